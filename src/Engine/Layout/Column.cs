@@ -1,0 +1,4 @@
+namespace Velmora.Engine.Layout;
+
+/// <summary>Children below each other, the first on top.</summary>
+public sealed class Column : LineGroup;

@@ -1,0 +1,4 @@
+namespace Velmora.Engine.Layout;
+
+/// <summary>Children side by side, the first on the left.</summary>
+public sealed class Row : LineGroup;

@@ -1,0 +1,29 @@
+using System.Collections.Concurrent;
+
+namespace Velmora.Engine.Routines;
+
+/// <summary>Brings results of workers back: what is posted runs on the main thread in its next frame.</summary>
+public static class MainThread
+{
+    private static readonly ConcurrentQueue<Action> Posted = new();
+
+    public static void Post(Action action) => Posted.Enqueue(action);
+
+    /// <summary>Lets awaited code continue on the calling thread's frames. Called once by whoever runs the frames.</summary>
+    public static void Adopt() => SynchronizationContext.SetSynchronizationContext(new FrameContext());
+
+    internal static void RunPosted()
+    {
+        // Only what was there at the start, so that an action that posts itself again can't hold the frame.
+        for (var left = Posted.Count; left > 0 && Posted.TryDequeue(out var action); left--) Guard.Run(action);
+    }
+
+    internal static void Reset() => Posted.Clear();
+
+    private sealed class FrameContext : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback callback, object? state) => MainThread.Post(() => callback(state));
+
+        public override SynchronizationContext CreateCopy() => this;
+    }
+}

@@ -1,0 +1,12 @@
+global using Velmora.Engine;
+global using Velmora.Engine.Assets;
+global using Velmora.Engine.Controls;
+global using Velmora.Engine.Data;
+global using Velmora.Engine.Drawing;
+global using Velmora.Engine.Layout;
+global using Velmora.Engine.Net;
+global using Velmora.Engine.Routines;
+global using Velmora.Engine.Scenes;
+global using Velmora.Engine.Sounds;
+global using Velmora.Engine.Storage;
+global using Velmora.Engine.Texts;
