@@ -1,0 +1,69 @@
+using System.Text.RegularExpressions;
+
+namespace Velmora.Backend.Books;
+
+/// <summary>One answer of a choice: its text and what its square brackets say.</summary>
+internal sealed partial class Answer
+{
+    private Answer(SourceLine line) => Line = line;
+
+    public SourceLine Line { get; }
+
+    /// <summary>What stands before the brackets.</summary>
+    public string Text { get; private set; } = "";
+
+    /// <summary>The answer is offered only when this is so.</summary>
+    public Test? OnlyIf { get; private set; }
+
+    /// <summary>The script that shows a price or a need on the answer, in the game's words.</summary>
+    public string Script { get; private set; } = "";
+
+    /// <summary>What picking the answer does to the story's variables.</summary>
+    public List<string> Effects { get; } = [];
+
+    /// <summary>Loose ends of the answer's nodes, from where its own part of the story goes on.</summary>
+    public List<OpenEnd> Ends { get; } = [];
+
+    public static Answer Read(SourceLine line, Vocabulary words)
+    {
+        if (line.Text[0] != '*') throw line.Mistake("Below a choice stand its answers, each beginning with \"*\".");
+
+        var answer = new Answer(line);
+        var brackets = Brackets().Match(line.Text);
+        answer.Text = line.Text[1..brackets.Index].Trim();
+        foreach (Capture tag in brackets.Groups["tag"].Captures) answer.ReadTag(tag.Value.Trim(), words);
+        return answer;
+    }
+
+    private void ReadTag(string tag, Vocabulary words)
+    {
+        if (tag.StartsWith("if ", StringComparison.Ordinal))
+        {
+            OnlyIf = Test.Read(Line, tag[3..], words);
+            return;
+        }
+
+        if (Amount().Match(tag) is { Success: true } amount)
+        {
+            var currency = words.Currency(Line, amount.Groups["currency"].Value);
+            var (sign, changes) = amount.Groups["verb"].Value switch
+            {
+                "needs" => (">=", false),
+                "earns" => ("+=", true),
+                _ => ("-=", true),
+            };
+            if (Script.Length > 0) throw Line.Mistake("An answer has one price or one need.");
+            Script = $"{currency} {sign} {amount.Groups["count"].Value};";
+            if (changes) Effects.Add($"Currency.{currency} {sign} {amount.Groups["count"].Value}");
+            return;
+        }
+
+        Effects.Add(Change.Read(Line, tag, words));
+    }
+
+    [GeneratedRegex(@"(\s*\[(?<tag>[^\]]+)\])*$")]
+    private static partial Regex Brackets();
+
+    [GeneratedRegex(@"^(?:(?<verb>needs|earns)\s+)?(?<count>\d+)\s+(?<currency>\w+)$")]
+    private static partial Regex Amount();
+}

@@ -1,0 +1,13 @@
+namespace Velmora.Backend.Books;
+
+/// <summary>A compiled chapter, and whom and what it shows.</summary>
+internal sealed record Chapter(int Number, StoryNode Start, StringTable Strings)
+{
+    public Wording? Title { get; set; }
+    public List<StoryNode> Nodes { get; } = [];
+    public HashSet<Person> People { get; } = [];
+    public HashSet<Place> Places { get; } = [];
+
+    /// <summary>Cards by name, with the line that hands them out.</summary>
+    public Dictionary<string, SourceLine> Cards { get; } = [];
+}

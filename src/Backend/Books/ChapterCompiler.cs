@@ -1,0 +1,344 @@
+using System.Text.RegularExpressions;
+
+namespace Velmora.Backend.Books;
+
+/// <summary>A way out of a node that leads nowhere yet.</summary>
+internal readonly record struct OpenEnd(StoryNode Node, int Way = 0);
+
+/// <summary>
+/// Turns a chapter's lines into the graph that the game plays. The nodes are laid one after another:
+/// each new one joins all ends that are open, and leaves its own.
+/// </summary>
+internal sealed partial class ChapterCompiler
+{
+    private readonly BookFacts _book;
+    private readonly Vocabulary _words;
+    private readonly StringTable _strings;
+    private readonly List<Mistake> _mistakes;
+    private readonly Chapter _chapter;
+    private readonly Dictionary<string, int> _idCounts = [];
+    private readonly Dictionary<string, StoryNode> _labels = [];
+    private readonly List<(SourceLine Line, List<OpenEnd> Ends)> _gotos = [];
+
+    private List<OpenEnd> _open = [];
+    private StoryNode _container;
+    private StoryNode? _checkpoint;
+
+    private ChapterCompiler(BookFacts book, Vocabulary words, int number, List<Mistake> mistakes)
+    {
+        _book = book;
+        _words = words;
+        _mistakes = mistakes;
+        _strings = new StringTable(book.Languages);
+        _container = new StoryNode(NodeKind.FlowFragment, $"chapter{number}");
+        _chapter = new Chapter(number, _container, _strings);
+    }
+
+    public static Chapter Compile(BookFacts book, Vocabulary words, int number, IReadOnlyList<SourceLine> lines, List<Mistake> mistakes)
+    {
+        var compiler = new ChapterCompiler(book, words, number, mistakes);
+        compiler.Compile(lines);
+        return compiler._chapter;
+    }
+
+    private void Compile(IReadOnlyList<SourceLine> lines)
+    {
+        _chapter.Nodes.Add(_container);
+        _open = [new(_container)];
+
+        if (lines.Count > 0 && lines[0].Text.StartsWith("title:", StringComparison.Ordinal))
+        {
+            _chapter.Title = Wording.Read(lines[0], lines[0].Text["title:".Length..].Trim(), _book.Languages.Count);
+            lines = [.. lines.Skip(1)];
+        }
+
+        Block(lines);
+        EndChapter();
+
+        foreach (var (line, ends) in _gotos)
+        {
+            if (_labels.TryGetValue(line.AfterFirstWord, out var label)) Connect(ends, label);
+            else _mistakes.Add(new Mistake(line.File, line.Number, $"There is no label \"{line.AfterFirstWord}\" in this chapter."));
+        }
+    }
+
+    private void Block(IReadOnlyList<SourceLine> lines)
+    {
+        for (var i = 0; i < lines.Count; i++)
+        {
+            try
+            {
+                i += Statement(lines, i);
+            }
+            catch (BookException exception)
+            {
+                _mistakes.AddRange(exception.Mistakes);
+            }
+        }
+    }
+
+    /// <summary>Compiles the statement at <paramref name="at"/>; answers how many further lines belonged to it.</summary>
+    private int Statement(IReadOnlyList<SourceLine> lines, int at)
+    {
+        var line = lines[at];
+        if (_open.Count == 0 && line.FirstWord != "label") throw line.Mistake("The story never gets here.");
+        if (line.FirstWord is not ("scene" or "label")) CheckScene(line);
+
+        if (line.FirstWord == "if") return If(lines, at);
+        if (line.Text[0] == '?')
+        {
+            Choice(asked: Spoken.ReadQuestion(line, _book, _words), line, before: null);
+            return 0;
+        }
+
+        if (Spoken.TryRead(line, line.Text, _book, _words) is { } spoken)
+        {
+            if (line.Children.Count > 0) throw line.Children[0].Mistake("Nothing can be indented below a spoken line.");
+            if (at + 1 < lines.Count && lines[at + 1].Text[0] == '?')
+            {
+                Choice(Spoken.ReadQuestion(lines[at + 1], _book, _words), lines[at + 1], before: spoken);
+                return 1;
+            }
+
+            var tests = spoken.Text.DependsOnHero ? [Test.HeroIsWoman.Expression] : Array.Empty<string>();
+            InEachCase(tests, holds => Say(spoken, holds));
+            return 0;
+        }
+
+        if (line.FirstWord != "wardrobe" && line.Children.Count > 0) throw line.Children[0].Mistake($"Nothing can be indented below \"{line.FirstWord}\".");
+        Command(line);
+        return 0;
+    }
+
+    private void Command(SourceLine line)
+    {
+        var rest = line.AfterFirstWord;
+        switch (line.FirstWord)
+        {
+            case "scene": Scene(line); break;
+            case "place": Run($"Location.loc = {Visit(_words.Place(line, rest)).Number}"); break;
+            case "music": Run(Music(line)); break;
+            case "set": Run(Change.Read(line, rest, _words)); break;
+            case "remember": Run($"{_words.Find(line, rest).FullName} = true; Remember.Notice = true"); break;
+            case "note": Run($"{_words.Find(line, rest).FullName} = true"); break;
+            case "forget": Run($"{_words.Find(line, rest).FullName} = false"); break;
+            case "wear": Run(Wear(line)); break;
+            case "card": Card(line); break;
+            case "wardrobe": Wardrobe(line); break;
+            case "checkpoint": _checkpoint = Run("Checkpoint"); break;
+            case "back" when rest == "to checkpoint":
+                Jump(_checkpoint ?? throw line.Mistake("There is no checkpoint above this line."));
+                break;
+            case "restart":
+                Run("Restart");
+                Jump(_chapter.Start);
+                break;
+            case "label":
+                if (!_labels.TryAdd(rest, Append(NodeKind.Other, "label " + rest))) throw line.Mistake($"There are two labels \"{rest}\".");
+                break;
+            case "goto":
+                _gotos.Add((line, _open));
+                _open = [];
+                break;
+            case "end" when rest == "chapter": EndChapter(); break;
+            case "end" when rest == "book":
+                Run("END");
+                _open = [];
+                break;
+            default:
+                throw line.Mistake(line.Text.Contains(':')
+                    ? $"Nobody is called \"{line.Text.Split(':')[0].Trim()}\". People are declared in book.txt."
+                    : $"\"{line.Text}\" is not understood. A line that somebody speaks needs a colon.");
+        }
+    }
+
+    private void Scene(SourceLine line)
+    {
+        var match = SceneLine().Match(line.AfterFirstWord);
+        if (!match.Success) throw line.Mistake("Write \"scene PLACE\" or \"scene PLACE as NAME\".");
+        var attachments = new List<string> { Visit(_words.Place(line, match.Groups["place"].Value)).NodeId };
+        if (match.Groups["hero"].Success) attachments.Add(Meet(_words.Person(line, match.Groups["hero"].Value)).NodeId);
+
+        var id = Unique($"{_chapter.Start.Id}.{match.Groups["place"].Value}");
+        var scene = new StoryNode(NodeKind.Dialogue, id, _chapter.Start)
+        {
+            Attachments = attachments,
+            Exit = _chapter.Start,
+        };
+        Append(scene);
+        _container = scene;
+    }
+
+    /// <summary>Readers who come from different scenes must not find themselves in one of them without a word.</summary>
+    private void CheckScene(SourceLine line)
+    {
+        if (_container == _chapter.Start) throw line.Mistake("A chapter begins with a scene.");
+        if (_open.Any(end => end.Node != _container && end.Node.Parent != _container))
+            throw line.Mistake("The branches above end in different scenes. Begin a scene here, or end the branches with \"goto\".");
+    }
+
+    private int If(IReadOnlyList<SourceLine> lines, int at)
+    {
+        var joined = new List<OpenEnd>();
+        var (count, text, hasElse) = (0, lines[at].AfterFirstWord, false);
+        var scene = _container;
+
+        while (true)
+        {
+            var line = lines[at + count];
+            if (line.Children.Count == 0) throw line.Mistake("What happens then stands below, indented.");
+            if (hasElse)
+            {
+                Block(line.Children);
+            }
+            else
+            {
+                var test = Test.Read(line, text, _words);
+                var node = Append(new StoryNode(NodeKind.Condition, NewId(test.Expression), _container) { Expression = test.Expression });
+                _open = [new(node, test.Negated ? 1 : 0)];
+                Block(line.Children);
+                joined.AddRange(_open);
+                _open = [new(node, test.Negated ? 0 : 1)];
+                _container = scene;
+            }
+
+            var next = at + count + 1 < lines.Count ? lines[at + count + 1] : null;
+            if (hasElse || next?.FirstWord != "else") break;
+            count++;
+            hasElse = next.Text == "else";
+            if (!hasElse && !next.Text.StartsWith("else if ", StringComparison.Ordinal)) throw next.Mistake("Write \"else\" or \"else if …\".");
+            text = hasElse ? "" : next.Text["else if ".Length..];
+        }
+
+        Join([.. joined, .. _open], scene);
+        return count;
+    }
+
+    /// <summary>Goes on from several branches; their scene is the new one only when all of them are there.</summary>
+    private void Join(List<OpenEnd> ends, StoryNode before)
+    {
+        _open = ends;
+        var scenes = ends.Select(end => end.Node.IsContainer ? end.Node : end.Node.Parent).Distinct().ToList();
+        _container = scenes is [{ } common] ? common : before;
+    }
+
+    /// <summary>Lays a part of the story once for each combination of answers to <paramref name="tests"/>.</summary>
+    private void InEachCase(IReadOnlyList<string> tests, Action<IReadOnlySet<string>> part) => InEachCase(tests, part, new HashSet<string>());
+
+    private void InEachCase(IReadOnlyList<string> tests, Action<IReadOnlySet<string>> part, HashSet<string> holds)
+    {
+        if (tests.Count == 0)
+        {
+            part(holds);
+            return;
+        }
+
+        var node = Append(new StoryNode(NodeKind.Condition, NewId(tests[0]), _container) { Expression = tests[0] });
+        IReadOnlyList<string> others = [.. tests.Skip(1)];
+        _open = [new(node, 0)];
+        InEachCase(others, part, [.. holds, tests[0]]);
+        var joined = _open;
+        _open = [new(node, 1)];
+        InEachCase(others, part, holds);
+        _open = [.. joined, .. _open];
+    }
+
+    private StoryNode Say(Spoken spoken, IReadOnlySet<string> holds, string? technicalName = null)
+    {
+        var text = spoken.Text.For(woman: holds.Contains(Test.HeroIsWoman.Expression));
+        var key = _strings.Add(text);
+        var node = new StoryNode(NodeKind.DialogueFragment, NewId(spoken.Speaker.Key + key), _container)
+        {
+            Text = key,
+            Speaker = Meet(spoken.Speaker).NodeId,
+            Mood = spoken.Mood,
+        };
+        node.TechnicalName = technicalName ?? node.Id;
+        return Append(node);
+    }
+
+    private StoryNode Run(string statements) =>
+        Append(new StoryNode(NodeKind.Instruction, NewId(statements), _container) { Expression = statements + ";" });
+
+    private void Jump(StoryNode target)
+    {
+        Append(new StoryNode(NodeKind.Jump, NewId("jump " + target.Id), _container) { Target = target });
+        _open = [];
+    }
+
+    /// <summary>A node that leads out of its container ends the chapter.</summary>
+    private void EndChapter()
+    {
+        foreach (var end in _open) end.Node.Ways[end.Way].Add(end.Node.Parent ?? _chapter.Start);
+        _open = [];
+    }
+
+    private StoryNode Append(NodeKind kind, string name) => Append(new StoryNode(kind, NewId(name), _container));
+
+    private StoryNode Append(StoryNode node)
+    {
+        _chapter.Nodes.Add(node);
+        Connect(_open, node);
+        _open = [new(node)];
+        return node;
+    }
+
+    private static void Connect(List<OpenEnd> ends, StoryNode node)
+    {
+        foreach (var end in ends) end.Node.Ways[end.Way].Add(node);
+    }
+
+    /// <summary>Made of what the node says and not of where it stands, so that saved games survive corrections elsewhere.</summary>
+    private string NewId(string content) => Unique($"{_container.Id}.{StringTable.Fingerprint(content)}");
+
+    private string Unique(string id)
+    {
+        var count = _idCounts[id] = _idCounts.GetValueOrDefault(id) + 1;
+        return count == 1 ? id : $"{id}.{count}";
+    }
+
+    private Person Meet(Person person)
+    {
+        if (person.HasPicture) _chapter.People.Add(person);
+        return person;
+    }
+
+    private Place Visit(Place place)
+    {
+        _chapter.Places.Add(place);
+        return place;
+    }
+
+    private static string Music(SourceLine line) => line.AfterFirstWord switch
+    {
+        "off" => "Music.Silence = true",
+        "romantic" => "Music.Romance = true",
+        "adventure" => "Music.Adventure = true",
+        "drama" => "Music.Drama = true",
+        "battle" => "Music.Battle = true",
+        "fear" => "Music.Fear = true",
+        _ => throw line.Mistake("Music is adventure, romantic, drama, battle, fear or off."),
+    };
+
+    private string Wear(SourceLine line)
+    {
+        var match = WearLine().Match(line.AfterFirstWord);
+        if (!match.Success) throw line.Mistake("Write \"wear NAME NUMBER\".");
+        var person = Meet(_words.Person(line, match.Groups["name"].Value));
+        if (!person.HasPicture || person.IsSinglePicture) throw line.Mistake($"\"{person.Name}\" has no clothes to change.");
+        return $"Clothes.{person.Key} = {match.Groups["number"].Value}";
+    }
+
+    private void Card(SourceLine line)
+    {
+        if (!Vocabulary.IsName(line.AfterFirstWord)) throw line.Mistake("Write \"card NAME\", the name of its picture.");
+        _chapter.Cards[line.AfterFirstWord] = line;
+        Run($"{Vocabulary.Card(line.AfterFirstWord)} = true");
+    }
+
+    [GeneratedRegex(@"^(?<place>\w+)(?:\s+as\s+(?<hero>.+))?$")]
+    private static partial Regex SceneLine();
+
+    [GeneratedRegex(@"^(?<name>.+?)\s+(?<number>\d+)$")]
+    private static partial Regex WearLine();
+}

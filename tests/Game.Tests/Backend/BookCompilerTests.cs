@@ -1,0 +1,148 @@
+using System.Text.Json.Nodes;
+using Velmora.Backend.Books;
+using Velmora.Game.Tests.Books;
+
+namespace Velmora.Game.Tests.Backend;
+
+public sealed class BookCompilerTests : IDisposable
+{
+    private readonly TemporaryBook _book = new();
+
+    public void Dispose() => _book.Dispose();
+
+    [Fact]
+    public void A_choice_hangs_on_the_line_before_it_and_its_branches_meet_again()
+    {
+        var graph = Graph("""
+            scene quay
+            : Rain.
+            ? : Where to?
+              * Home.
+              * Away. [5 hearts]
+                  : Far away.
+            : Night falls.
+            """);
+
+        Assert.Equal(["Home.", "Away."], graph["Rain."]);
+        Assert.Equal(["Night falls."], graph["Home."]);
+        Assert.Equal(["Currency.Premium -= 5;"], graph["Away."]);
+        Assert.Equal(["Far away."], graph["Currency.Premium -= 5;"]);
+        Assert.Equal(["Night falls."], graph["Far away."]);
+        Assert.Equal(["chapter1.quay"], graph["Night falls."]);
+    }
+
+    [Fact]
+    public void A_conditional_answer_and_the_heros_words_make_a_case_each_with_one_common_sequel()
+    {
+        var graph = Graph("""
+            scene quay
+            : You {came|went}.
+            note asked
+            ? : Well?
+              * Yes.
+              * No.
+              * Again. [if asked]
+            : Good.
+            """);
+
+        Assert.Equal(["You came.", "You went."], graph["General.Gender == 0"]);
+        Assert.Equal(["Well?", "Well?"], graph["Facts.asked == true"]);
+        Assert.Equal(["Yes.", "No.", "Again.", "Yes.", "No."], graph["Well?"]);
+        Assert.Equal(["Good."], graph["Again."]);
+    }
+
+    [Theory]
+    [InlineData("scene harbour", 1, "no place \"harbour\"")]
+    [InlineData("scene quay\nTmas: Hello.", 2, "Nobody is called \"Tmas\"")]
+    [InlineData("scene quay\n\n# note\n: One. | Two.", 4, "2 languages")]
+    [InlineData(": Too early.", 1, "begins with a scene")]
+    [InlineData("scene quay\nset gold +1", 2, "\"gold\"")]
+    [InlineData("scene quay\nnote x\nif x\n  : A.\nif x and x or x\n  : B.", 5, "all with \"and\"")]
+    [InlineData("scene quay\n: A.\n? : B?\n  * Only this.", 3, "at least two answers")]
+    [InlineData("scene quay\n: A.\n? [timed] : B?\n  * C. [2 hearts]\n  * D.", 4, "timed choice are free")]
+    [InlineData("scene quay\n: A.\ngoto nowhere", 3, "no label \"nowhere\"")]
+    [InlineData("scene quay\n: A.\nend chapter\n: B.", 4, "never gets here")]
+    [InlineData("scene quay\nnote x\nif x\n  scene roof\n  : A.\n: B.", 6, "different scenes")]
+    [InlineData("scene quay\nback to checkpoint", 2, "no checkpoint")]
+    [InlineData("scene quay\nremember theEND", 2, "\"END\"")]
+    public void A_mistake_names_its_line(string story, int line, string message)
+    {
+        var exception = Assert.Throws<BookException>(() => _book.Compile(story));
+
+        var mistake = exception.Mistakes[0];
+        Assert.EndsWith("1.story", mistake.File);
+        Assert.Equal(line, mistake.Line);
+        Assert.Contains(message, mistake.Message);
+    }
+
+    [Fact]
+    public void All_mistakes_of_a_book_are_told_at_once()
+    {
+        var exception = Assert.Throws<BookException>(() => _book.Compile("scene quay\nset gold +1\n: Fine.\nmusic loud"));
+
+        Assert.Equal([2, 4], exception.Mistakes.Select(mistake => mistake.Line));
+    }
+
+    [Fact]
+    public void A_correction_leaves_the_ids_of_all_other_lines_as_they_were()
+    {
+        string[] Ids(string story) => [.. Nodes(_book.Compile(story)).Select(node => (string)node["Id"]!)];
+
+        var before = Ids("scene quay\n: One.\n: Two.\n: Three.");
+        var after = Ids("scene quay\n: One.\n: Two and a half.\n: Three.");
+
+        Assert.Equal(before.Length - 1, before.Intersect(after).Count());
+    }
+
+    [Fact]
+    public void Every_node_of_the_sampler_leads_somewhere_and_has_its_texts_in_each_language()
+    {
+        var book = Sampler.Compiled;
+        var shared = Parse(book, "Bin/Base.json")["SharedObjs"]!.AsArray().Select(node => (string)node!["Properties"]!["Id"]!).ToHashSet();
+        string[] languages = ["English", "Russian"];
+
+        foreach (var chapter in (int[])[1, 2])
+        {
+            var nodes = Nodes(book, chapter).ToList();
+            var ids = nodes.Select(node => (string)node["Id"]!).ToHashSet();
+            Assert.Equal(nodes.Count, ids.Count);
+
+            foreach (var node in nodes)
+            {
+                var ways = Ways(node).ToList();
+                if ((string?)node["Target"] is { } jump) ways.Add(jump);
+                Assert.True(ways.Count > 0 || (string?)node["Expression"] == "END;", $"{node["Id"]} leads nowhere");
+                Assert.All(ways, target => Assert.Contains(target, ids));
+                if ((string?)node["Speaker"] is { } speaker) Assert.Contains(speaker, shared);
+            }
+
+            foreach (var language in languages)
+            {
+                var strings = Parse(book, $"Chapter{chapter}/Strings/{language}.json")["Data"]!.AsObject();
+                var keys = nodes.SelectMany(node => (string?[])[(string?)node["Text"], (string?)node["MenuText"], (string?)node["StageDirections"]]).OfType<string>();
+                Assert.All(keys, key => Assert.False(string.IsNullOrEmpty((string?)strings[key]), $"{key} has no text"));
+            }
+        }
+    }
+
+    /// <summary>What follows on what, by text or statement.</summary>
+    private Dictionary<string, string[]> Graph(string story)
+    {
+        var book = _book.Compile(story);
+        var texts = Parse(book, "Chapter1/Strings/English.json")["Data"]!;
+        var nodes = Nodes(book).ToDictionary(node => (string)node["Id"]!);
+        string Name(JsonNode node) => node["Text"] is { } key ? (string)texts[(string)key!]! : (string?)node["Expression"] ?? (string)node["Id"]!;
+
+        return nodes.Values.GroupBy(Name).ToDictionary(
+            group => group.Key,
+            group => group.SelectMany(Ways).Select(target => Name(nodes[target])).ToArray());
+    }
+
+    private static IEnumerable<JsonNode> Nodes(CompiledBook book, int chapter = 1) =>
+        Parse(book, $"Chapter{chapter}/Flow.json")["Objects"]!.AsArray().Select(node => node!["Properties"]!);
+
+    private static IEnumerable<string> Ways(JsonNode node) =>
+        (node["InputPins"] ?? node["OutputPins"])!.AsArray().SelectMany(pin => pin!["Connections"]!.AsArray()).Select(way => (string)way!["Target"]!);
+
+    private static JsonNode Parse(CompiledBook book, string document) => JsonNode.Parse(book.Documents[document])!;
+}

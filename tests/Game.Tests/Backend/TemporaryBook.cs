@@ -1,0 +1,29 @@
+using Velmora.Backend.Books;
+
+namespace Velmora.Game.Tests.Backend;
+
+/// <summary>A book with one chapter and one language, written to a folder that is gone after the test.</summary>
+internal sealed class TemporaryBook : IDisposable
+{
+    private readonly string _root = Directory.CreateTempSubdirectory("velmora-book-").FullName;
+
+    public string Folder => Path.Combine(_root, "tale");
+
+    public CompiledBook Compile(string story)
+    {
+        Directory.CreateDirectory(Path.Combine(Folder, "chapters"));
+        File.WriteAllText(Path.Combine(Folder, "book.txt"), """
+            languages: English
+            title: A Tale
+            about: Short.
+            hero: woman or man
+            places:
+              quay:
+              roof:
+            """);
+        File.WriteAllText(Path.Combine(Folder, "chapters", "1.story"), story);
+        return CompiledBook.FromFolder(Folder);
+    }
+
+    public void Dispose() => Directory.Delete(_root, recursive: true);
+}
