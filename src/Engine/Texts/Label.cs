@@ -72,6 +72,12 @@ public sealed partial class Label : Graphic
     /// <summary>Lines at the present size of the rectangle.</summary>
     public int LineCount => throw new NotImplementedException();
 
+    /// <summary>Lower and upper end of the caret before a character, counted in UTF-16 units of the text, in the own rectangle's space.</summary>
+    internal (Vector2 Bottom, Vector2 Top) CaretAt(int index) => throw new NotImplementedException();
+
+    /// <summary>The caret position nearest to a point of the own rectangle's space.</summary>
+    internal int IndexAt(Vector2 point) => throw new NotImplementedException();
+
     public override Vector2 PreferredSize => throw new NotImplementedException();
 
     public override float PreferredHeightAt(float width) => throw new NotImplementedException();
