@@ -35,10 +35,10 @@ internal sealed record BookFacts
 }
 
 /// <param name="Name">How the story's sources call the person.</param>
-/// <param name="Key">The name of the person's pictures.</param>
+/// <param name="Key">The name of the pictures, which several people may share: a stranger who is recognised later.</param>
 internal sealed record Person(string Name, string Key, Wording ShownName)
 {
-    public string NodeId => "person." + Key;
+    public string NodeId => "person." + (HasPicture ? Name : Key);
     public bool HasPicture => Key != BookFacts.Narrator;
     public bool IsSinglePicture => Key.StartsWith("Sec_", StringComparison.Ordinal);
 }

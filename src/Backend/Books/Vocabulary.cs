@@ -30,8 +30,8 @@ internal sealed partial class Vocabulary
         _silent.Add(new("Remember", "Notice", 0, IsTruth: true));
         foreach (var music in (string[])["Adventure", "Romance", "Drama", "Battle", "Fear", "Silence"])
             _silent.Add(new("Music", music, 0, IsTruth: true));
-        foreach (var person in book.People.Where(person => person.HasPicture && !person.IsSinglePicture))
-            _silent.Add(new("Clothes", person.Key, 0));
+        foreach (var key in book.People.Where(person => person.HasPicture && !person.IsSinglePicture).Select(person => person.Key).Distinct())
+            _silent.Add(new("Clothes", key, 0));
     }
 
     public IEnumerable<Variable> Variables => _byName.Values.Concat(_silent);
