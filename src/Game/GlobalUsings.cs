@@ -10,3 +10,7 @@ global using Velmora.Engine.Scenes;
 global using Velmora.Engine.Sounds;
 global using Velmora.Engine.Storage;
 global using Velmora.Engine.Texts;
+global using Velmora.Game.Content;
+global using Velmora.Game.Services;
+global using Velmora.Game.Shell;
+global using Timer = Velmora.Game.Shell.Timer;

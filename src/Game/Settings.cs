@@ -1,0 +1,39 @@
+namespace Velmora.Game;
+
+/// <summary>
+/// What an operator may change without building the program. Values and explanations stand in
+/// <c>content/settings.txt</c>, one line for each property here; <see cref="SettingsFile"/> fills them in at the start.
+/// </summary>
+public static class Settings
+{
+    // Servers, by host name. Addresses are built with https.
+    public static string ContentHost { get; set; } = "";
+    public static string ContentHostRussia { get; set; } = "";
+    public static string GameApiHost { get; set; } = "";
+    public static string MonetizationHost { get; set; } = "";
+    public static string AnalyticsHost { get; set; } = "";
+    public static string LegacyServerHost { get; set; } = "";
+    public static string GeolocationHost { get; set; } = "";
+    public static string TimeHost { get; set; } = "";
+    public static string SecondTimeHost { get; set; } = "";
+    public static string ExchangeRatesHost { get; set; } = "";
+    public static string SpreadsheetHost { get; set; } = "";
+
+    // Keys and secrets.
+    public static string GameApiSecret { get; set; } = "";
+    public static string MonetizationApiKey { get; set; } = "";
+    public static string AnalyticsApiKey { get; set; } = "";
+    public static string AccountDeletionSecret { get; set; } = "";
+
+    // Pages for the browser.
+    public static string TermsUrl { get; set; } = "";
+    public static string PrivacyUrl { get; set; } = "";
+    public static string StorePageUrl { get; set; } = "";
+    public static string StorePageUrlIOS { get; set; } = "";
+    public static string CommunityUrl { get; set; } = "";
+    public static string CommunityUrlRussia { get; set; } = "";
+    public static string ConfigurationToolUrl { get; set; } = "";
+
+    /// <summary>All hosts that the game may speak to.</summary>
+    public static IEnumerable<string> Hosts => SettingsFile.ValuesEndingWith("Host", "HostRussia").Where(host => host.Length > 0).Distinct();
+}

@@ -1,0 +1,18 @@
+namespace Velmora.Game.Shell;
+
+/// <summary>What the game asks about the device it runs on.</summary>
+public static class Platform
+{
+    public static bool IsIOS => PlatformProfile.Running == RuntimePlatform.IOS;
+
+    public static bool IsAndroid => PlatformProfile.Running == RuntimePlatform.Android;
+
+    public static bool IsEditor => PlatformProfile.Running is RuntimePlatform.MacEditor or RuntimePlatform.WindowsEditor;
+
+    public static bool IsIOSOrMacEditor => PlatformProfile.Running is RuntimePlatform.IOS or RuntimePlatform.MacEditor;
+
+    public static bool IsAndroidOrWindowsEditor => PlatformProfile.Running is RuntimePlatform.Android or RuntimePlatform.WindowsEditor;
+
+    /// <summary>Developer and tester builds.</summary>
+    public static bool IsDebug() => IsEditor || GameController.BuildForTesters;
+}
