@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velmora.Engine.Assets;
 
 namespace Velmora.Engine.Drawing;
 
@@ -25,4 +26,13 @@ public sealed partial class Sprite
     {
         throw new NotImplementedException();
     }
+
+    /// <summary>A cut-out as a bundle describes it. Its texture is not read before it is shown.</summary>
+    public Sprite(Texture texture, SpriteRegion region)
+    {
+        throw new NotImplementedException();
+    }
+
+    /// <summary>Reads and decodes the picture on a worker, so that its first appearance costs nothing.</summary>
+    public Task Prepare() => throw new NotImplementedException();
 }

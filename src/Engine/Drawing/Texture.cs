@@ -12,6 +12,12 @@ public sealed partial class Texture : IDisposable
 
     public bool IsAlive { get; private set; } = true;
 
+    /// <summary>
+    /// A texture whose file (PNG, JPEG, WebP, GIF, BMP or, for the game's own art, SVG) is read when it is first needed, on
+    /// any thread. A reader that gives null or a broken picture is logged once; the texture is then empty.
+    /// </summary>
+    public static Texture Later(string name, Func<byte[]?> read) => throw new NotImplementedException();
+
     /// <summary>Decodes PNG, JPEG, WebP, GIF or BMP by content. Null, with a log line, for anything else and for pictures beyond the limits.</summary>
     public static Texture? Decode(byte[] data, int maxSide = 8192) => throw new NotImplementedException();
 
