@@ -1,23 +1,100 @@
+using System.Globalization;
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Newtonsoft.Json.Serialization;
+
 namespace Velmora.Engine.Data;
 
 /// <summary>
-/// Reads and writes objects by the exact names of their public fields and properties: enums as integers, missing members
-/// keep their defaults, unknown ones are ignored, type names in the data mean nothing.
+/// Reads and writes objects by the names of their public fields and properties: enums as integers, missing members
+/// keep their defaults, unknown ones are ignored, type names in the data mean nothing. Fields are written in the order of
+/// their declaration, then properties. An exact name is preferred over one in other letter case.
 /// </summary>
 public static class JsonMapper
 {
+    internal const int MaxDepth = 100;
+
+    private static readonly MemberResolver Members = new();
+    private static readonly JsonSerializer Plain = JsonSerializer.Create(Settings());
+
     /// <summary>Throws a <see cref="FormatException"/> for a broken text; null for "null" and for an empty text.</summary>
-    public static T? Read<T>(string text) => throw new NotImplementedException();
+    public static T? Read<T>(string text)
+    {
+        try
+        {
+            using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None, MaxDepth = MaxDepth };
+            return Plain.Deserialize<T>(reader);
+        }
+        catch (JsonException exception)
+        {
+            throw new FormatException($"This text can't be read as {typeof(T).Name}: {exception.Message}", exception);
+        }
+    }
 
     /// <summary>
-    /// Skips each value that can't be read, tells its path ("Books[3].Rank") and reads on. Names match in any letter case and
-    /// null leaves the default. Throws only when the text is no JSON at all.
+    /// Skips each value that can't be read, tells its path ("Books[3].Rank") and reads on; null leaves the default. Throws a
+    /// <see cref="FormatException"/> only when the text is no JSON at all.
     /// </summary>
-    public static T? ReadTolerantly<T>(string text, Action<string>? skipped = null) => throw new NotImplementedException();
+    public static T? ReadTolerantly<T>(string text, Action<string>? skipped = null)
+    {
+        // A broken text has to fail as a whole; in a tree that was read to its end, only single values can be wrong.
+        var tree = JsonTree.Parse(text) ?? throw new FormatException($"This text is no JSON: it can't be read as {typeof(T).Name}.");
+        var settings = Settings();
+        settings.NullValueHandling = NullValueHandling.Ignore;
+        settings.Error = (_, problem) =>
+        {
+            problem.ErrorContext.Handled = true;
+            skipped?.Invoke(problem.ErrorContext.Path);
+        };
+        return tree.ToObject<T>(JsonSerializer.Create(settings));
+    }
 
-    /// <summary>Writes every member in the order of declaration, nulls included.</summary>
-    public static string Write(object value, bool indented = false) => throw new NotImplementedException();
+    /// <summary>Writes every member, nulls included.</summary>
+    public static string Write(object value, bool indented = false) => Write(value, Plain, indented);
 
-    /// <summary>Leaves out nulls, and members whose value can't be written, with a log line.</summary>
-    public static string WriteTolerantly(object value) => throw new NotImplementedException();
+    /// <summary>Leaves out nulls, references back to an outer object and, with a log line, members whose value can't be written.</summary>
+    public static string WriteTolerantly(object value)
+    {
+        var settings = Settings();
+        settings.NullValueHandling = NullValueHandling.Ignore;
+        settings.ReferenceLoopHandling = ReferenceLoopHandling.Ignore;
+        settings.Error = (_, problem) =>
+        {
+            problem.ErrorContext.Handled = true;
+            Log.Error($"[Json] \"{problem.ErrorContext.Path}\" of {value.GetType().Name} is left out: {problem.ErrorContext.Error.Message}");
+        };
+        return Write(value, JsonSerializer.Create(settings), indented: false);
+    }
+
+    private static string Write(object value, JsonSerializer serializer, bool indented)
+    {
+        var text = new StringWriter(CultureInfo.InvariantCulture);
+        using (var writer = new JsonTextWriter(text) { Formatting = indented ? Formatting.Indented : Formatting.None })
+            serializer.Serialize(writer, value);
+        return text.ToString();
+    }
+
+    private static JsonSerializerSettings Settings() => new()
+    {
+        ContractResolver = Members,
+        TypeNameHandling = TypeNameHandling.None,
+        MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
+        DateParseHandling = DateParseHandling.None,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+        CheckAdditionalContent = true,
+        MaxDepth = MaxDepth,
+    };
+
+    private sealed class MemberResolver : DefaultContractResolver
+    {
+        protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+        {
+            var property = base.CreateProperty(member, memberSerialization);
+            if (!JsonMembers.IsStored(member)) property.Ignored = true;
+            // A list without a setter can't be replaced, only filled.
+            if (!property.Writable) property.ObjectCreationHandling = ObjectCreationHandling.Reuse;
+            return property;
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Velmora.Engine.Data;
@@ -6,7 +7,21 @@ namespace Velmora.Engine.Data;
 public static class JsonTree
 {
     /// <summary>Null when the text is no JSON.</summary>
-    public static JToken? Parse(string text) => throw new NotImplementedException();
+    public static JToken? Parse(string text)
+    {
+        try
+        {
+            using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None, MaxDepth = JsonMapper.MaxDepth };
+            var tree = JToken.Load(reader);
+            while (reader.Read())
+                if (reader.TokenType != JsonToken.Comment) return null;
+            return tree;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
-    public static string Write(JToken tree, bool indented = false) => throw new NotImplementedException();
+    public static string Write(JToken tree, bool indented = false) => tree.ToString(indented ? Formatting.Indented : Formatting.None);
 }

@@ -6,27 +6,64 @@ namespace Velmora.Engine.Storage;
 /// </summary>
 public static class Preferences
 {
-    public static string GetText(string key, string otherwise = "") => throw new NotImplementedException();
+    private static readonly Lock Gate = new();
+    private static PreferenceStore? _store;
+    private static PreferenceValues _values = new();
+    private static Task _lastFlush = Task.CompletedTask;
 
-    public static int GetInt(string key, int otherwise = 0) => throw new NotImplementedException();
+    public static string GetText(string key, string otherwise = "") => Use(values => values.Texts.GetValueOrDefault(key, otherwise));
 
-    public static float GetFloat(string key, float otherwise = 0) => throw new NotImplementedException();
+    public static int GetInt(string key, int otherwise = 0) => Use(values => values.Integers.GetValueOrDefault(key, otherwise));
 
-    public static void SetText(string key, string value) => throw new NotImplementedException();
+    public static float GetFloat(string key, float otherwise = 0) => Use(values => values.Floats.GetValueOrDefault(key, otherwise));
 
-    public static void SetInt(string key, int value) => throw new NotImplementedException();
+    public static void SetText(string key, string value) => Use(values => values.Texts[key] = value);
 
-    public static void SetFloat(string key, float value) => throw new NotImplementedException();
+    public static void SetInt(string key, int value) => Use(values => values.Integers[key] = value);
 
-    public static bool Has(string key) => throw new NotImplementedException();
+    public static void SetFloat(string key, float value) => Use(values => values.Floats[key] = value);
 
-    public static void Delete(string key) => throw new NotImplementedException();
+    public static bool Has(string key) =>
+        Use(values => values.Texts.ContainsKey(key) || values.Integers.ContainsKey(key) || values.Floats.ContainsKey(key));
 
-    public static void DeleteAll() => throw new NotImplementedException();
+    public static void Delete(string key) =>
+        Use(values => values.Texts.Remove(key) | values.Integers.Remove(key) | values.Floats.Remove(key));
+
+    public static void DeleteAll() => Use(_ => _values = new PreferenceValues());
 
     /// <summary>Writes all changes now. Throws an <see cref="IOException"/> when the disk refuses; the old state is then still there.</summary>
-    public static void Flush() => throw new NotImplementedException();
+    public static void Flush() => FlushSoon().GetAwaiter().GetResult();
 
-    /// <summary>Writes all changes on a worker, after flushes that were asked for before; the task fails as <see cref="Flush"/> does.</summary>
-    public static Task FlushSoon() => throw new NotImplementedException();
+    /// <summary>
+    /// Writes the present state on a worker, after flushes that were asked for before; the task fails as <see cref="Flush"/>
+    /// does.
+    /// </summary>
+    public static Task FlushSoon() => Use(values => _lastFlush = Write(_store!, values.Copy(), _lastFlush));
+
+    /// <summary>Forgets what was not flushed and reads the disk again, as a new start of the game does.</summary>
+    public static void Reload()
+    {
+        _lastFlush.ContinueWith(_ => { }, TaskScheduler.Default).Wait();
+        lock (Gate) _store = null;
+    }
+
+    private static async Task Write(PreferenceStore store, PreferenceValues values, Task before)
+    {
+        await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
+        store.Save(values);
+    }
+
+    private static T Use<T>(Func<PreferenceValues, T> use)
+    {
+        lock (Gate)
+        {
+            if (_store?.Folder != PreferenceStore.FolderIn(Folders.Data))
+            {
+                _store = new PreferenceStore(PreferenceStore.FolderIn(Folders.Data));
+                _values = _store.Load();
+            }
+
+            return use(_values);
+        }
+    }
 }

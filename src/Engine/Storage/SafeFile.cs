@@ -1,9 +1,58 @@
+using System.Text;
+
 namespace Velmora.Engine.Storage;
 
-/// <summary>Writes files so that a crash leaves the old or the new contents, never a mixture.</summary>
+/// <summary>
+/// Writes files so that a crash leaves the old or the new contents, never a mixture. Only the player can read them. A disk
+/// that refuses is an <see cref="IOException"/>, and the old contents stay.
+/// </summary>
 public static class SafeFile
 {
-    public static void Write(string file, string text) => throw new NotImplementedException();
+    public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
 
-    public static void Write(string file, byte[] data) => throw new NotImplementedException();
+    public static void Write(string file, byte[] data)
+    {
+        // The name of its own lets two threads write the same file: the later one wins, whole.
+        var beside = $"{file}.{Guid.NewGuid():N}{Unfinished}";
+        try
+        {
+            if (Path.GetDirectoryName(file) is { Length: > 0 } folder) Folders.Create(folder);
+            using (var stream = new FileStream(beside, PlayerOnly()))
+            {
+                stream.Write(data);
+                stream.Flush(flushToDisk: true);
+            }
+
+            File.Move(beside, file, overwrite: true);
+        }
+        catch (Exception exception)
+        {
+            Remove(beside);
+            if (exception is UnauthorizedAccessException) throw new IOException(exception.Message, exception);
+            throw;
+        }
+    }
+
+    /// <summary>Ending of files that a crash left half written.</summary>
+    internal const string Unfinished = ".part";
+
+    /// <summary>Deletes a file if that is possible; a file that stays does no harm.</summary>
+    internal static void Remove(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"[Storage] \"{file}\" stays: {exception.Message}");
+        }
+    }
+
+    private static FileStreamOptions PlayerOnly()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
+    }
 }

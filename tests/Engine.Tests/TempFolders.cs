@@ -1,0 +1,32 @@
+using Velmora.Engine.Storage;
+
+namespace Velmora.Engine.Tests;
+
+/// <summary>Gives a test data and cache folders of its own.</summary>
+public sealed class TempFolders : IDisposable
+{
+    private readonly (string Data, string Cache) _before = (Folders.Data, Folders.Cache);
+
+    public TempFolders()
+    {
+        Root = Directory.CreateTempSubdirectory("velmora-test-").FullName;
+        Folders.Data = Path.Combine(Root, "data");
+        Folders.Cache = Path.Combine(Root, "cache");
+    }
+
+    public string Root { get; }
+
+    public string Write(string relativePath, byte[] data)
+    {
+        var file = Path.Combine(Root, relativePath);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, data);
+        return file;
+    }
+
+    public void Dispose()
+    {
+        (Folders.Data, Folders.Cache) = _before;
+        Directory.Delete(Root, recursive: true);
+    }
+}
