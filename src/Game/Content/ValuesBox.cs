@@ -1,0 +1,11 @@
+namespace Velmora.Game.Content;
+
+/// <summary>Prices, rewards and switches of the server configuration.</summary>
+public sealed class ValuesBox
+{
+    /// <summary>More hearts or tickets than this are cut when the save loads; 0 = no limit.</summary>
+    public int maxLimitCurrency;
+
+    public int startAmounTickets;
+    public int startAmountHearts;
+}

@@ -1,0 +1,10 @@
+namespace Velmora.Game.Identity;
+
+public sealed class Social_RewardData
+{
+    /// <summary>Hearts.</summary>
+    public int diamonds;
+
+    public int tickets;
+    public int tokens;
+}

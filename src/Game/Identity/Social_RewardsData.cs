@@ -1,0 +1,9 @@
+namespace Velmora.Game.Identity;
+
+public sealed class Social_RewardsData
+{
+    public Social_RewardData registrationBonus = new();
+    public Social_RewardData storyPassBonus = new();
+    public Social_RewardData firstBuyBonus = new();
+    public Social_RewardData groupBonus = new();
+}

@@ -1,0 +1,8 @@
+namespace Velmora.Game.Offers;
+
+public sealed class BasicOfferInfo
+{
+    public OfferMetaData? OfferMetaData;
+    public TriggerEvent[]? TriggerEvents;
+    public TimeSpan? Duration;
+}

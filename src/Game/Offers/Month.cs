@@ -1,0 +1,17 @@
+namespace Velmora.Game.Offers;
+
+public enum Month
+{
+    January = 1,
+    February,
+    March,
+    April,
+    May,
+    June,
+    July,
+    August,
+    September,
+    October,
+    November,
+    December,
+}

@@ -1,0 +1,7 @@
+namespace Velmora.Game.Offers;
+
+public sealed class OneTimeEvent
+{
+    public DateTime StartDateTime;
+    public TimeSpan Duration;
+}

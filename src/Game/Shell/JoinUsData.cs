@@ -1,0 +1,9 @@
+namespace Velmora.Game.Shell;
+
+/// <summary>The invitation to the game's community.</summary>
+public sealed class JoinUsData
+{
+    public bool WasJoined;
+    public List<DateTime> ShownTimes = [];
+    public List<DateTime> TimesFinishedChapters = [];
+}

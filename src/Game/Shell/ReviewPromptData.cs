@@ -1,0 +1,11 @@
+namespace Velmora.Game.Shell;
+
+/// <summary>The player's progress when the store's review prompt was last asked for.</summary>
+public sealed class ReviewPromptData
+{
+    /// <summary>0 = never.</summary>
+    public long LastAttemptUtcTicks;
+
+    public int ChaptersAtLastAttempt;
+    public int PuzzlesAtLastAttempt;
+}

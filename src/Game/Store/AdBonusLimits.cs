@@ -1,0 +1,9 @@
+namespace Velmora.Game.Store;
+
+public sealed class AdBonusLimits
+{
+    public int timesADay;
+    public int days;
+    public int intervalInSeconds;
+    public int timesToGetReward;
+}

@@ -1,0 +1,8 @@
+namespace Velmora.Game.Store;
+
+/// <summary>How the platform's store treats a product.</summary>
+public enum ConsumableType
+{
+    Consumable = 0,
+    Subscription = 2,
+}

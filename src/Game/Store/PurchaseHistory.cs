@@ -1,0 +1,7 @@
+namespace Velmora.Game.Store;
+
+public sealed class PurchaseHistory
+{
+    /// <summary>The oldest first; never removed.</summary>
+    public List<PurchaseEntry> PurchaseEntries = [];
+}

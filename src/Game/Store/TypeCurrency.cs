@@ -1,0 +1,10 @@
+namespace Velmora.Game.Store;
+
+public enum TypeCurrency
+{
+    /// <summary>Real money.</summary>
+    Hard = 0,
+
+    /// <summary>Puzzle coins.</summary>
+    Soft = 1,
+}

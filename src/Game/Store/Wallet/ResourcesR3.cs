@@ -1,0 +1,85 @@
+using R3;
+
+namespace Velmora.Game.Store.Wallet;
+
+/// <summary>
+/// The player's live balances. Watch a value to follow it, set it to change it: every change is in the save document at
+/// once and on the disk soon.
+/// </summary>
+public sealed class ResourcesR3
+{
+    private bool _isSaving;
+
+    public ResourcesR3(SaveLoadData data)
+    {
+        PuzzleCoinsR3 = new ReactiveProperty<int>(data.PuzzleSaveData.Coins);
+        PromptR3 = new ReactiveProperty<int>(data.PuzzleSaveData.Prompt);
+        LivesR3 = new ReactiveProperty<int>(data.PuzzleSaveData.Lives);
+        TicketsR3 = new ReactiveProperty<int>(data.Currencies.Tickets);
+        HeartsR3 = new ReactiveProperty<int>(data.Currencies.Hearts);
+
+        // A new listener is told the present value first, which is no change.
+        Observable.Merge(PuzzleCoinsR3.Skip(1), PromptR3.Skip(1), LivesR3.Skip(1), TicketsR3.Skip(1), HeartsR3.Skip(1))
+            .Subscribe(_ => WriteBack());
+    }
+
+    public ReactiveProperty<int> PuzzleCoinsR3 { get; }
+    public ReactiveProperty<int> PromptR3 { get; }
+    public ReactiveProperty<int> LivesR3 { get; }
+    public ReactiveProperty<int> TicketsR3 { get; }
+    public ReactiveProperty<int> HeartsR3 { get; }
+
+    /// <summary>The balance of a currency; 0 for sections of the store that are none.</summary>
+    public int GetCurrencyAmount(EShopSection currencyType) => currencyType switch
+    {
+        EShopSection.Hearts => HeartsR3.Value,
+        EShopSection.Tickets => TicketsR3.Value,
+        EShopSection.PuzzleCoins => PuzzleCoinsR3.Value,
+        EShopSection.PromptsCount => PromptR3.Value,
+        EShopSection.LivesCount => LivesR3.Value,
+        _ => 0,
+    };
+
+    /// <summary>Shows balances that the stored document already has.</summary>
+    public void SetAdminBonusWallet(int hearts, int tickets, int coins) => WithoutWriteBack(() =>
+    {
+        HeartsR3.Value = hearts;
+        TicketsR3.Value = tickets;
+        PuzzleCoinsR3.Value = coins;
+    });
+
+    /// <inheritdoc cref="SetAdminBonusWallet"/>
+    public void SetNativePaymentWallet(int hearts, int tickets, int coins, int lives, int prompts) => WithoutWriteBack(() =>
+    {
+        HeartsR3.Value = hearts;
+        TicketsR3.Value = tickets;
+        PuzzleCoinsR3.Value = coins;
+        LivesR3.Value = lives;
+        PromptR3.Value = prompts;
+    });
+
+    private void WithoutWriteBack(Action set)
+    {
+        var before = _isSaving;
+        _isSaving = true;
+        try
+        {
+            set();
+        }
+        finally
+        {
+            _isSaving = before;
+        }
+    }
+
+    private void WriteBack()
+    {
+        if (_isSaving || SLS.Data is not { } data) return;
+        data.PuzzleSaveData.Coins = PuzzleCoinsR3.Value;
+        data.PuzzleSaveData.Prompt = PromptR3.Value;
+        data.PuzzleSaveData.Lives = LivesR3.Value;
+        data.Currencies.Tickets = TicketsR3.Value;
+        data.Currencies.Hearts = HeartsR3.Value;
+        SLS.Save();
+    }
+}
