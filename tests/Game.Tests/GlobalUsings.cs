@@ -1,0 +1,11 @@
+global using Velmora.Engine;
+global using Velmora.Engine.Data;
+global using Velmora.Engine.Net;
+global using Velmora.Engine.Routines;
+global using Velmora.Engine.Scenes;
+global using Velmora.Engine.Storage;
+global using Velmora.Engine.Testing;
+global using Velmora.Game.Content;
+global using Velmora.Game.Services;
+global using Velmora.Game.Shell;
+global using Timer = Velmora.Game.Shell.Timer;
