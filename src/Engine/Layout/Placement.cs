@@ -17,7 +17,17 @@ public sealed class Placement
     private Vector2 _size;
     private bool _sizeIsKnown;
 
-    internal Placement(SceneObject owner) => _owner = owner;
+    internal Placement(SceneObject owner)
+    {
+        _owner = owner;
+        Wishes = new Wishes(owner);
+    }
+
+    /// <summary>What the object asks of the layout around it.</summary>
+    internal Wishes Wishes { get; }
+
+    /// <summary>Waits for the next layout because its wishes may have changed.</summary>
+    internal bool IsMarked { get; set; }
 
     /// <summary>The values as set, without scale and rotation.</summary>
     public Place Given => _given;
@@ -148,8 +158,8 @@ public sealed class Placement
 
     public void Take(Place place) => Set(place);
 
-    /// <summary>Lays out this object and all below it without waiting for the end of the frame.</summary>
-    public void LayOutNow() => LayoutPass.RunNow(_owner);
+    /// <summary>Lays out this object, and whatever else has changed, without waiting for the end of the frame.</summary>
+    public void LayOutNow() => LayoutPass.Run();
 
     /// <summary>From this rectangle's space into its parent's.</summary>
     internal Matrix3x2 ToParent
@@ -176,8 +186,11 @@ public sealed class Placement
         if (!_sizeIsKnown) return;
         _sizeIsKnown = false;
         LayoutPass.Resized(_owner);
-        foreach (var child in _owner.Children) child.Rect.Invalidate();
+        foreach (var child in _owner.ChildList)
+            if (child.Rect.FollowsParent) child.Rect.Invalidate();
     }
+
+    private bool FollowsParent => _fixedSize is null && _given.AnchorMin != _given.AnchorMax;
 
     private Vector2 ParentSize => _owner.Parent?.Rect.Size ?? Screen.Size;
 

@@ -1,4 +1,7 @@
 namespace Velmora.Engine.Layout;
 
 /// <summary>Children side by side, the first on the left.</summary>
-public sealed class Row : LineGroup;
+public sealed class Row : LineGroup
+{
+    private protected override bool IsColumn => false;
+}

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Velmora.Engine.Layout;
 
 namespace Velmora.Engine.Scenes;
 
@@ -106,6 +107,7 @@ internal static class Life
         {
             item.IsActiveInTree = active;
             (active ? woken : asleep).Add(item);
+            if (active) LayoutPass.Woke(item);
         }
 
         if (settled) return;

@@ -27,6 +27,8 @@ public sealed partial class SceneObject
     private SceneObject Duplicate(Dictionary<object, object> copies)
     {
         var copy = new SceneObject(Name, Rect.Given) { Tag = Tag, DrawOrder = DrawOrder, _active = _active };
+        copy.Rect.Scale = Rect.Scale;
+        copy.Rect.Rotation = Rect.Rotation;
         copies[this] = copy;
         copies[Rect] = copy.Rect;
         foreach (var component in _components.Where(component => !component.Destroyed))

@@ -40,6 +40,11 @@ public sealed partial class SceneObject : IEnumerable<SceneObject>
 
     public IReadOnlyList<Component> Components => _components;
 
+    /// <summary>The same lists, for code that walks them every frame without making garbage.</summary>
+    internal List<SceneObject> ChildList => _children;
+
+    internal List<Component> ComponentList => _components;
+
     /// <summary>Drawn later than siblings with a lower value, whatever their order. Canvases have their own order.</summary>
     public int DrawOrder
     {

@@ -1,3 +1,4 @@
+using Velmora.Engine.Layout;
 using Velmora.Engine.Scenes;
 
 namespace Velmora.Engine.Tests.Scenes;
@@ -48,9 +49,9 @@ public sealed class ObjectLifeTests : IDisposable
     [Fact]
     public void Moving_within_the_live_tree_calls_no_hooks_and_keeps_the_place_on_screen_when_asked()
     {
-        var child = new SceneObject("Child", Layout.Place.Center(100, 50, x: 30)) { Probe("child") };
-        var left = new SceneObject("Left", Layout.Place.Center(400, 400, x: -100)) { child };
-        var right = new SceneObject("Right", Layout.Place.Center(200, 200, x: 250, y: 40));
+        var child = new SceneObject("Child", Place.Center(100, 50, x: 30)) { Probe("child") };
+        var left = new SceneObject("Left", Place.Center(400, 400, x: -100)) { child };
+        var right = new SceneObject("Right", Place.Center(200, 200, x: 250, y: 40));
         right.Rect.Scale = new(2, 2, 1);
         World.Add(left, right);
         World.Frame(0.1f);
