@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using System.Text;
+
 namespace Velmora.Engine.Net;
 
 using Headers = IReadOnlyDictionary<string, string>;
@@ -8,25 +11,46 @@ using Headers = IReadOnlyDictionary<string, string>;
 /// </summary>
 public static class Http
 {
-    public static HttpCall Get(string url, int timeout = 0, Headers? headers = null) => throw new NotImplementedException();
+    private static readonly ConcurrentDictionary<string, Uri> Hosts = new(StringComparer.OrdinalIgnoreCase);
 
-    public static HttpCall Head(string url, int timeout = 0, Headers? headers = null) => throw new NotImplementedException();
+    public static HttpCall Get(string url, int timeout = 0, Headers? headers = null) => Send(HttpMethod.Get, url, null, timeout, headers);
+
+    public static HttpCall Head(string url, int timeout = 0, Headers? headers = null) => Send(HttpMethod.Head, url, null, timeout, headers);
 
     public static HttpCall Post(string url, string body, string contentType = "application/json", int timeout = 0, Headers? headers = null) =>
-        throw new NotImplementedException();
+        Post(url, Encoding.UTF8.GetBytes(body), contentType, timeout, headers);
 
     public static HttpCall Post(string url, byte[] body, string contentType, int timeout = 0, Headers? headers = null) =>
-        throw new NotImplementedException();
+        Send(HttpMethod.Post, url, new HttpBody(body, contentType), timeout, headers);
 
-    public static HttpCall PostForm(string url, IEnumerable<KeyValuePair<string, string>> fields, int timeout = 0, Headers? headers = null) =>
-        throw new NotImplementedException();
+    public static HttpCall PostForm(string url, IEnumerable<KeyValuePair<string, string>> fields, int timeout = 0, Headers? headers = null)
+    {
+        using var form = new FormUrlEncodedContent(fields);
+        using var body = new MemoryStream();
+        form.CopyTo(body, null, CancellationToken.None);
+        return Post(url, body.ToArray(), "application/x-www-form-urlencoded", timeout, headers);
+    }
 
     public static NetworkState Network { get; set; } = NetworkState.ReachableViaLocalAreaNetwork;
 
-    /// <summary>Sends what is meant for an https host to another address, as to a server on this machine.</summary>
-    public static void MapHost(string host, Uri address) => throw new NotImplementedException();
+    /// <summary>
+    /// Sends what is meant for an https host to another address, as to a server on this machine. Path, query and the Host
+    /// header stay what they were.
+    /// </summary>
+    public static void MapHost(string host, Uri address) => Hosts[host] = address;
 
-    public static void ClearHosts() => throw new NotImplementedException();
+    public static void ClearHosts() => Hosts.Clear();
+
+    /// <summary>Where a request really goes.</summary>
+    internal static Uri Resolve(Uri url) =>
+        url.Scheme == Uri.UriSchemeHttps && Hosts.TryGetValue(url.Host, out var address) ? new Uri(address, url.PathAndQuery) : url;
+
+    private static HttpCall Send(HttpMethod method, string url, HttpBody? body, int timeout, Headers? headers)
+    {
+        var call = new HttpCall();
+        call.Start(new HttpOrder(method, url, body, headers ?? new Dictionary<string, string>()), timeout);
+        return call;
+    }
 }
 
 public enum NetworkState { NotReachable, ReachableViaCarrierDataNetwork, ReachableViaLocalAreaNetwork }
