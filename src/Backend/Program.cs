@@ -1,15 +1,24 @@
 using Velmora.Backend.Books;
+using Velmora.Backend.Server;
 
-return args switch
+switch (args)
 {
-    ["check", var folder, .. var rest] => BookCheck.Run(folder, isDraft: rest.Contains("--draft"), Console.Out),
-    _ => Usage(),
-};
+    case ["check", var folder, .. var rest]:
+        return BookCheck.Run(folder, isDraft: rest.Contains("--draft"), Console.Out);
 
-static int Usage()
-{
-    Console.WriteLine("""
-        check FOLDER [--draft]   looks for mistakes in a book's sources; a draft may lack pictures and sounds
-        """);
-    return 2;
+    case ["serve", var content, .. var rest]:
+        using (var server = BackendServer.Start(content, Path.Combine(Path.GetTempPath(), "velmora-backend"), rest is [var port] ? int.Parse(port) : 0))
+        {
+            Console.WriteLine($"{server.Address} answers until you press Enter.");
+            Console.ReadLine();
+        }
+
+        return 0;
+
+    default:
+        Console.WriteLine("""
+            check FOLDER [--draft]   looks for mistakes in a book's sources; a draft may lack pictures and sounds
+            serve CONTENT [PORT]     runs the game's servers on this machine
+            """);
+        return 2;
 }

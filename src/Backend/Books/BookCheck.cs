@@ -1,3 +1,5 @@
+using Velmora.Backend.Bundles;
+
 namespace Velmora.Backend.Books;
 
 /// <summary>Tells a writer what is wrong with a book.</summary>
@@ -14,7 +16,15 @@ internal static class BookCheck
                 output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
             }
 
-            return 0;
+            var missing = BookPictures.FindMissing(book).ToList();
+            if (missing.Count == 0) return 0;
+            if (isDraft)
+            {
+                output.WriteLine($"{missing.Count} pictures and sounds are still missing.");
+                return 0;
+            }
+
+            throw new BookException(missing);
         }
         catch (BookException exception)
         {

@@ -65,7 +65,7 @@ internal static class BookDocuments
                 ID = place.Number,
                 DisplayName = place.Name,
                 SpriteName = place.Name,
-                SoundIdleName = place.Sound,
+                SoundIdleName = SoundName(place.Sound),
             }),
         }, Options)!.AsObject();
 
@@ -78,6 +78,9 @@ internal static class BookDocuments
         !person.HasPicture ? []
         : person.Key == BookFacts.Hero && book.TwoHeroes ? ["MainFemale", "MainMale"]
         : [person.Key];
+
+    /// <summary>Places and their sounds often share a word, but assets are found by their bare names.</summary>
+    public static string SoundName(string sound) => sound.Length > 0 ? "sound_" + sound : "";
 
     public static string Base(BookFacts book, Vocabulary words) => Write(new
     {

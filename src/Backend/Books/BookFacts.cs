@@ -36,7 +36,8 @@ internal sealed record BookFacts
 
 /// <param name="Name">How the story's sources call the person.</param>
 /// <param name="Key">The name of the pictures, which several people may share: a stranger who is recognised later.</param>
-internal sealed record Person(string Name, string Key, Wording ShownName)
+/// <param name="Line">Where the person is declared, to tell about missing pictures.</param>
+internal sealed record Person(string Name, string Key, Wording ShownName, SourceLine Line)
 {
     public string NodeId => "person." + (HasPicture ? Name : Key);
     public bool HasPicture => Key != BookFacts.Narrator;
@@ -45,7 +46,7 @@ internal sealed record Person(string Name, string Key, Wording ShownName)
 
 /// <param name="Number">Counted from 1, in the order of book.txt.</param>
 /// <param name="Sound">What is heard there; empty for silence.</param>
-/// <param name="Line">Where it is declared, to tell about a missing picture.</param>
+/// <param name="Line">Where the place is declared, to tell about a missing picture.</param>
 internal sealed record Place(int Number, string Name, string Sound, SourceLine Line)
 {
     public string NodeId => "place." + Name;

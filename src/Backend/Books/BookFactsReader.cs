@@ -81,8 +81,8 @@ internal sealed partial class BookFactsReader
     {
         var people = new List<Person>
         {
-            new("Hero", BookFacts.Hero, Nothing),
-            new("", BookFacts.Narrator, Nothing),
+            new("Hero", BookFacts.Hero, Nothing, _top),
+            new("", BookFacts.Narrator, Nothing, _top),
         };
         foreach (var line in Take("people")?.Children ?? [])
         {
@@ -92,7 +92,7 @@ internal sealed partial class BookFactsReader
             if (people.Any(person => person.Name == name)) throw line.Mistake($"There are two people called \"{name}\".");
             var key = match.Groups["key"].Success ? match.Groups["key"].Value : name;
             if (!Vocabulary.IsName(key)) throw line.Mistake($"The pictures of \"{name}\" need a name of Latin letters, digits and \"_\": write it in brackets.");
-            people.Add(new Person(name, key, Wording.Read(line, match.Groups["shown"].Value, _languages.Count)));
+            people.Add(new Person(name, key, Wording.Read(line, match.Groups["shown"].Value, _languages.Count), line));
         }
 
         return people;

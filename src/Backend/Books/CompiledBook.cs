@@ -3,8 +3,9 @@ namespace Velmora.Backend.Books;
 /// <summary>A book's story, built from its sources into the documents that the game reads.</summary>
 public sealed class CompiledBook
 {
-    private CompiledBook(BookFacts facts, IReadOnlyList<Chapter> chapters, IReadOnlyDictionary<string, string> documents)
+    private CompiledBook(BookFolder folder, BookFacts facts, IReadOnlyList<Chapter> chapters, IReadOnlyDictionary<string, string> documents)
     {
+        Folder = folder;
         Facts = facts;
         Chapters = chapters;
         Documents = documents;
@@ -15,6 +16,7 @@ public sealed class CompiledBook
     /// <summary>Texts of the documents by their path in the book's bundles, such as "Bin/Meta.json" or "Chapter1/Flow.json".</summary>
     public IReadOnlyDictionary<string, string> Documents { get; }
 
+    internal BookFolder Folder { get; }
     internal BookFacts Facts { get; }
     internal IReadOnlyList<Chapter> Chapters { get; }
 
@@ -35,7 +37,8 @@ public sealed class CompiledBook
         chapters[0].People.Add(facts.People[0]);
         chapters[0].Places.Add(facts.Intro);
 
-        return new CompiledBook(facts, chapters, WriteDocuments(folder, facts, words, chapters));
+        var source = new BookFolder(Path.TrimEndingDirectorySeparator(folder));
+        return new CompiledBook(source, facts, chapters, WriteDocuments(source, facts, words, chapters));
     }
 
     private static List<IReadOnlyList<SourceLine>> ReadChapters(string folder)
@@ -47,10 +50,10 @@ public sealed class CompiledBook
         string ChapterFile(int number) => Path.Combine(folder, "chapters", $"{number}.story");
     }
 
-    private static Dictionary<string, string> WriteDocuments(string folder, BookFacts facts, Vocabulary words, List<Chapter> chapters)
+    private static Dictionary<string, string> WriteDocuments(BookFolder folder, BookFacts facts, Vocabulary words, List<Chapter> chapters)
     {
-        var versions = BookVersions.Of(folder, BookFolders.Common(folder));
-        var hasHairLayer = facts.Hairs == 0 && BookFolders.HasHairLayer(folder);
+        var versions = BookVersions.Of(folder);
+        var hasHairLayer = File.Exists(folder.Picture("characters", BookDocuments.Atlases(facts, facts.People[0])[0], "Hair.svg"));
         var documents = new Dictionary<string, string>
         {
             ["Bin/Meta.json"] = BookDocuments.Meta(facts, versions, chapters, hasHairLayer),

@@ -1,0 +1,127 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using Velmora.Backend.Books;
+using Velmora.Engine;
+
+namespace Velmora.Backend.Bundles;
+
+/// <summary>
+/// The books below a folder and their bundles. A bundle is built when somebody asks for it and kept until its sources change.
+/// </summary>
+internal sealed partial class BookLibrary(string booksFolder, string cacheFolder)
+{
+    private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
+    private readonly Dictionary<string, (BookVersions Versions, CompiledBook Book)> _compiled = [];
+    private readonly ConcurrentDictionary<string, Lock> _building = new();
+
+    /// <summary>Looks at the folder anew. A book whose book.txt can't be read is left out, with a line in the log.</summary>
+    public IReadOnlyList<LibraryBook> FindBooks()
+    {
+        if (!Directory.Exists(booksFolder)) return [];
+        return [.. Directory.EnumerateDirectories(booksFolder)
+            .Where(folder => File.Exists(Path.Combine(folder, "book.txt")))
+            .Order(StringComparer.Ordinal)
+            .Select(Find).OfType<LibraryBook>()];
+    }
+
+    /// <summary>
+    /// The file of a bundle by the name that the game asks for, such as "v1f/harbor_chapter2_v1f"; null when there is no such bundle.
+    /// Whatever version was asked for, today's is given: a game that still continues an older one can read it too.
+    /// </summary>
+    /// <exception cref="BookException">The book's sources hold mistakes.</exception>
+    public string? FindBundle(string bookId, string name)
+    {
+        var match = BundleName().Match(name);
+        if (!match.Success || match.Groups["book"].Value != bookId || Find(Path.Combine(booksFolder, bookId)) is not { } book) return null;
+
+        var (kind, number) = (match.Groups["kind"].Value, match.Groups["number"]);
+        var version = kind switch
+        {
+            "preview" => book.Versions.Preview,
+            "baseresources" => book.Versions.BaseResources,
+            _ => book.Versions.Bin,
+        };
+        var chapter = number.Success ? int.Parse(number.Value, System.Globalization.CultureInfo.InvariantCulture) : 0;
+        if (chapter > book.ChapterCount || kind == "chapter" && chapter == 0) return null;
+
+        var file = Path.Combine(cacheFolder, "bundles", bookId, $"{kind}{number.Value}_{version}.bundle");
+        lock (_building.GetOrAdd(file, _ => new Lock()))
+        {
+            if (!File.Exists(file)) Build(book, kind, chapter, file);
+        }
+
+        return file;
+    }
+
+    /// <summary>Builds what every start of the game asks for, so that the first one doesn't wait.</summary>
+    public void Prepare()
+    {
+        foreach (var kind in (string[])["preview", "bin", "baseresources"])
+        {
+            Parallel.ForEach(FindBooks(), book =>
+            {
+                try
+                {
+                    FindBundle(book.Facts.Id, $"{book.Facts.Id}_{kind}_v0");
+                }
+                catch (Exception exception) when (exception is BookException or IOException or InvalidDataException)
+                {
+                    Log.Warning($"[BookLibrary] {exception.Message}");
+                }
+            });
+        }
+    }
+
+    private static LibraryBook? Find(string folder)
+    {
+        try
+        {
+            return File.Exists(Path.Combine(folder, "book.txt")) ? LibraryBook.Read(folder) : null;
+        }
+        catch (BookException exception)
+        {
+            Log.Warning($"[BookLibrary] {exception.Message}");
+            return null;
+        }
+    }
+
+    private void Build(LibraryBook book, string kind, int chapter, string file)
+    {
+        var bundler = new BookBundler(Compile(book), _pictures);
+        var bundle = kind switch
+        {
+            "preview" => bundler.Preview(),
+            "baseresources" => bundler.BaseResources(),
+            "bin" => bundler.Bin(),
+            _ => bundler.Chapter(chapter),
+        };
+        bundle.Save(file);
+
+        var pattern = Path.GetFileName(file).Split('_')[0] + "_*.bundle";
+        foreach (var older in Directory.EnumerateFiles(Path.GetDirectoryName(file)!, pattern).Where(other => other != file))
+        {
+            try
+            {
+                File.Delete(older);
+            }
+            catch (IOException)
+            {
+                // Somebody still reads it; the next build removes it.
+            }
+        }
+    }
+
+    private CompiledBook Compile(LibraryBook book)
+    {
+        lock (_compiled)
+        {
+            if (_compiled.TryGetValue(book.Folder, out var known) && known.Versions == book.Versions) return known.Book;
+            var compiled = CompiledBook.FromFolder(book.Folder);
+            _compiled[book.Folder] = (book.Versions, compiled);
+            return compiled;
+        }
+    }
+
+    [GeneratedRegex(@"^(?:v[0-9a-z]+/)?(?<book>[a-z0-9_]+)_(?<kind>preview|baseresources|bin|chapter)(?<number>[0-9]{1,4})?_v[0-9a-z]+$")]
+    private static partial Regex BundleName();
+}

@@ -1,0 +1,59 @@
+using System.Text.Json;
+using SkiaSharp;
+using Velmora.Backend.Books;
+using Velmora.Engine.Assets;
+
+namespace Velmora.Backend.Bundles;
+
+/// <summary>
+/// Draws the pictures of bundles and keeps them: a corrected line makes new bundles, but the pictures in them
+/// are drawn again only when their own files have changed.
+/// </summary>
+internal sealed class PictureCache(string folder)
+{
+    /// <summary>A picture with one sprite of the same name.</summary>
+    public DrawnPicture Draw(PictureSource source, string name, float scale = 1, bool isLossless = false) =>
+        Remember([source.File], $"{name} {scale} {isLossless}", () =>
+        {
+            var bitmap = source.Draw(scale);
+            return (bitmap, [new SpriteRegion(name, 0, 0, bitmap.Width, bitmap.Height, PixelsPerUnit: 100 * scale, Border: source.ReadBorder())]);
+        }, isLossless);
+
+    public DrawnPicture DrawAtlas(CharacterLayers layers, string name, float scale) =>
+        Remember(layers.Files, $"{name} {scale}", () =>
+        {
+            var drawn = layers.Draw(name, scale);
+            try
+            {
+                return Atlas.Pack(drawn, pixelsPerUnit: 100 * scale);
+            }
+            finally
+            {
+                foreach (var (_, layer) in drawn) layer.Dispose();
+            }
+        }, isLossless: false);
+
+    private DrawnPicture Remember(IReadOnlyList<string> files, string manner, Func<(SKBitmap, IReadOnlyList<SpriteRegion>)> draw, bool isLossless)
+    {
+        var key = Path.Combine(folder, StringTable.Fingerprint(manner + '\n' + FileStamp.Of(files)));
+        if (File.Exists(key + ".json"))
+            return new DrawnPicture(File.ReadAllBytes(key + ".webp"), JsonSerializer.Deserialize<SpriteRegion[]>(File.ReadAllBytes(key + ".json"))!);
+
+        var (bitmap, sprites) = draw();
+        using (bitmap)
+        {
+            var options = isLossless
+                ? new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40)
+                : new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 86);
+            using var pixels = bitmap.PeekPixels();
+            using var data = pixels.Encode(options) ?? throw new InvalidDataException($"{files[0]} is too large for a picture.");
+            var picture = new DrawnPicture(data.ToArray(), sprites);
+
+            // The sprites are written last: they tell that the picture is complete.
+            Directory.CreateDirectory(folder);
+            File.WriteAllBytes(key + ".webp", picture.Content);
+            File.WriteAllBytes(key + ".json", JsonSerializer.SerializeToUtf8Bytes(sprites));
+            return picture;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Microsoft.AspNetCore.Http;
+
+namespace Velmora.Backend.Server;
+
+/// <summary>The forms in which the services answer.</summary>
+internal static class Answer
+{
+    public static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static Task Json(HttpContext context, object document) => Json(context, JsonSerializer.Serialize(document, Options));
+
+    public static async Task Json(HttpContext context, string document)
+    {
+        var content = Encoding.UTF8.GetBytes(document);
+        context.Response.ContentType = "application/json; charset=utf-8";
+        context.Response.ContentLength = content.Length;
+        if (!HttpMethods.IsHead(context.Request.Method)) await context.Response.Body.WriteAsync(content, context.RequestAborted);
+    }
+
+    public static async Task File(HttpContext context, string? file)
+    {
+        if (file is null)
+        {
+            await NotFound(context);
+            return;
+        }
+
+        context.Response.ContentType = "application/octet-stream";
+        context.Response.ContentLength = new FileInfo(file).Length;
+        await context.Response.SendFileAsync(file, context.RequestAborted);
+    }
+
+    public static Task NotFound(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+using Velmora.Engine;
+
+namespace Velmora.Backend.Server;
+
+/// <summary>
+/// The game's servers on the player's own machine. All of them answer at one address that only this machine can reach.
+/// </summary>
+public sealed class BackendServer : IDisposable
+{
+    private readonly WebApplication _app;
+
+    private BackendServer(WebApplication app, Faults faults)
+    {
+        _app = app;
+        Faults = faults;
+        Address = new Uri(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First());
+    }
+
+    /// <summary>The root of all services, such as "http://127.0.0.1:40123/".</summary>
+    public Uri Address { get; }
+
+    /// <summary>Makes single addresses fail, for tests and for trying things out.</summary>
+    public Faults Faults { get; }
+
+    /// <param name="contentFolder">The sources: books and configuration.</param>
+    /// <param name="cacheFolder">Where built bundles are kept between runs.</param>
+    /// <param name="port">0 for any free one.</param>
+    public static BackendServer Start(string contentFolder, string cacheFolder, int port = 0)
+    {
+        contentFolder = Path.GetFullPath(contentFolder);
+        cacheFolder = Path.GetFullPath(cacheFolder);
+
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
+        builder.Services.AddRoutingCore();
+
+        var app = builder.Build();
+        var faults = new Faults();
+        var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder);
+        var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
+
+        app.Use(faults.Apply);
+        app.Use(TellMistakes);
+        app.UseRouting();
+        ContentApi.Map(app, configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder));
+        WorldApi.Map(app);
+        app.Start();
+
+        _ = Task.Run(library.Prepare);
+        return new BackendServer(app, faults);
+    }
+
+    /// <summary>A request that fails here is a mistake in the sources or in a service: say which.</summary>
+    private static async Task TellMistakes(HttpContext context, RequestDelegate next)
+    {
+        try
+        {
+            await next(context);
+        }
+        catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            if (exception is BookException) Log.Error(exception.Message);
+            else Log.Exception(exception, $"[Backend] {context.Request.Path}");
+            if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        }
+    }
+
+    public void Dispose()
+    {
+        Faults.Clear();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
+        _app.StopAsync(patience.Token).GetAwaiter().GetResult();
+        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+}

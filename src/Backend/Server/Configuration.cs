@@ -1,0 +1,107 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+
+namespace Velmora.Backend.Server;
+
+/// <summary>
+/// The document from which the game learns its books, prices and switches. Each file of the configuration folder holds
+/// some of its members; the index of books is added to them. The files are read anew for each request.
+/// </summary>
+internal sealed class Configuration(string folder, BookLibrary library)
+{
+    private const string VersionsFile = "versions.json";
+    private const string PersonalFile = "personal.json";
+
+    private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    /// <summary>The oldest version of the game that may still run.</summary>
+    public string ReadVersions() => Read(Path.Combine(folder, VersionsFile)).ToJsonString(Answer.Options);
+
+    /// <param name="isPersonal">With the section that the server chooses for a single player.</param>
+    public string Write(bool isPersonal)
+    {
+        var document = ReadGeneral();
+        if (isPersonal) document["_personalization"] = Read(Path.Combine(folder, PersonalFile));
+
+        var books = library.FindBooks();
+        document["Books"] = new JsonArray([.. books.Select(book => JsonSerializer.SerializeToNode(Describe(book)))]);
+        DropUnknownBooks(document["Genres"]?.AsArray(), "Books", books);
+        DropUnknownBooks(document["StartBooks"]?.AsArray(), "books", books);
+
+        // The first list of looks names the books that use the game's own plates and buttons.
+        if (document["bookUIData"]?["typeUI"]?["listTypesUI"] is JsonArray { Count: > 0 } looks)
+            looks[0]!["namesList"] = new JsonArray([.. books.Where(book => book.Facts.HasBuiltInLook).Select(book => (JsonNode)book.Facts.Id)]);
+        return document.ToJsonString(Answer.Options);
+    }
+
+    /// <summary>All that is written in files, without the books.</summary>
+    public JsonObject ReadGeneral()
+    {
+        var document = new JsonObject();
+        foreach (var file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
+        {
+            if (Path.GetFileName(file) is VersionsFile or PersonalFile) continue;
+            foreach (var (name, value) in Read(file)) document[name] = value?.DeepClone();
+        }
+
+        return document;
+    }
+
+    private static JsonObject Read(string file)
+    {
+        try
+        {
+            return JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!.AsObject();
+        }
+        catch (JsonException exception)
+        {
+            throw new BookException(new Mistake(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message));
+        }
+    }
+
+    private static object Describe(LibraryBook book) => new
+    {
+        UniqueID = book.Facts.Id,
+        AutherName = new { NameRu = In(book, "ru"), NameEn = In(book, "en") },
+        IsFullGrowthHero = book.Facts.IsFullFigure,
+        book.Facts.IsNew,
+        Tags = book.Facts.Tags.Select(tag => "tag_" + tag),
+        DatingCategory = new { IsDating = false, GenderType = "" },
+        BundleInfo = new[]
+        {
+            new
+            {
+                BinVersion = book.Versions.Bin,
+                BaseResourcesVersion = book.Versions.BaseResources,
+                PreviewVersion = book.Versions.Preview,
+                AvailableChapters = book.ChapterCount,
+                IsCoverWithoutTitle = true,
+                TranslationAvailability = book.Facts.Languages.Select(language => new
+                {
+                    LanguageCode = language.Code,
+                    IsAvailable = true,
+                    language.NativeName,
+                    language.EnglishName,
+                }),
+            },
+        },
+    };
+
+    /// <summary>The author's name in a language, or in the book's first.</summary>
+    private static string In(LibraryBook book, string code)
+    {
+        var index = book.Facts.Languages.ToList().FindIndex(language => language.Code == code);
+        return book.Facts.Author.Texts[Math.Max(index, 0)];
+    }
+
+    private static void DropUnknownBooks(JsonArray? lists, string member, IReadOnlyList<LibraryBook> books)
+    {
+        foreach (var list in lists ?? [])
+        {
+            var known = list![member]!.AsArray().Select(id => (string)id!).Where(id => books.Any(book => book.Facts.Id == id));
+            list[member] = new JsonArray([.. known.Select(id => (JsonNode)id)]);
+        }
+    }
+}

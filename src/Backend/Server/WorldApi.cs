@@ -1,0 +1,43 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+
+namespace Velmora.Backend.Server;
+
+/// <summary>What the game asks the world outside: where it is, what time it is there, whether anybody answers.</summary>
+internal static class WorldApi
+{
+    private static readonly string[] Read = [HttpMethods.Get, HttpMethods.Head];
+
+    public static void Map(WebApplication app)
+    {
+        app.MapMethods("/health", Read, (HttpContext context) => Answer.Json(context, new { status = "ok" }));
+        app.MapGet("/json", (HttpContext context) => Answer.Json(context, new { country = Country(), timezone = ZoneName() }));
+
+        app.MapGet("/api/Time/current/zone", (HttpContext context) => Now(context.Request.Query["timeZone"]) is { } now
+            ? Answer.Json(context, new { year = now.Year, month = now.Month, day = now.Day, hour = now.Hour, minute = now.Minute, seconds = now.Second })
+            : Answer.NotFound(context));
+
+        app.MapGet("/api/timezone/{**zone}", (HttpContext context, string zone) => Now(zone) is { } now
+            ? Answer.Json(context, new
+            {
+                datetime = now.ToString("yyyy-MM-dd'T'HH:mm:ss.ffffffzzz", CultureInfo.InvariantCulture),
+                timezone = zone,
+                unixtime = now.ToUnixTimeSeconds(),
+                day_of_week = (int)now.DayOfWeek,
+                day_of_year = now.DayOfYear,
+            })
+            : Answer.NotFound(context));
+    }
+
+    /// <summary>The country that the machine is set to; "IV" stands for none.</summary>
+    private static string Country() =>
+        RegionInfo.CurrentRegion.TwoLetterISORegionName is { Length: 2 } code and not "IV" ? code : "US";
+
+    private static string ZoneName() =>
+        TimeZoneInfo.TryConvertWindowsIdToIanaId(TimeZoneInfo.Local.Id, out var name) ? name : TimeZoneInfo.Local.Id;
+
+    private static DateTimeOffset? Now(string? zoneName) => TimeZoneInfo.TryFindSystemTimeZoneById(zoneName ?? "", out var zone)
+        ? TimeZoneInfo.ConvertTime(DateTimeOffset.UtcNow, zone)
+        : null;
+}

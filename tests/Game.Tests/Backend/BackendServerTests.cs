@@ -1,0 +1,119 @@
+using System.IO.Compression;
+using System.Net;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Velmora.Backend.Server;
+using Velmora.Engine.Assets;
+
+namespace Velmora.Game.Tests.Backend;
+
+public sealed class BackendServerTests : IDisposable
+{
+    private readonly TestContent _content = new();
+    private readonly BackendServer _server;
+    private readonly HttpClient _http;
+
+    public BackendServerTests()
+    {
+        _server = BackendServer.Start(_content.Folder, _content.Cache);
+        _http = new HttpClient { BaseAddress = _server.Address, Timeout = TimeSpan.FromSeconds(20) };
+    }
+
+    public void Dispose()
+    {
+        _http.Dispose();
+        _server.Dispose();
+        _content.Dispose();
+    }
+
+    [Fact]
+    public async Task The_index_names_the_bundles_that_the_server_then_gives()
+    {
+        var index = JsonNode.Parse(await _http.GetStringAsync("release/_JSON_MULTILANGUAGE/appDataUpdated.json?cr=1"))!;
+        var build = index["Books"]!.AsArray().Single()!["BundleInfo"]![0]!;
+        var (bin, preview, resources) = ((string)build["BinVersion"]!, (string)build["PreviewVersion"]!, (string)build["BaseResourcesVersion"]!);
+
+        Assert.Equal(2, (int)build["AvailableChapters"]!);
+        Assert.Contains("Assets/Bundles/sampler/Preview/Strings/Russian.json", await Assets($"sampler/sampler_preview_v{preview}"));
+        Assert.NotNull(await Assets($"sampler/sampler_baseresources_v{resources}"));
+        Assert.Contains("Assets/Bundles/sampler/Bin/Meta.json", await Assets($"sampler/v{bin}/sampler_bin_v{bin}"));
+        Assert.Contains("Assets/Bundles/sampler/Chapter2/Flow.json", await Assets($"sampler/v{bin}/sampler_chapter2_v{bin}"));
+        Assert.Contains("Assets/Bundles/newgenres/localiz-russian.json", await Assets($"newgenres/newgenres_v{index["NewGenresVersion"]}"));
+    }
+
+    [Fact]
+    public async Task A_changed_chapter_is_given_under_a_new_version()
+    {
+        var before = await BinVersion();
+        var file = Path.Combine(_content.Folder, "books", "sampler", "chapters", "2.story");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("The end.", "The very end."));
+        var after = await BinVersion();
+
+        Assert.NotEqual(before, after);
+        using var zip = await Bundle($"sampler/v{after}/sampler_chapter2_v{after}");
+        using var strings = new StreamReader(zip.GetEntry("Assets/Bundles/sampler/Chapter2/Strings/English.json")!.Open());
+        Assert.Contains("The very end.", strings.ReadToEnd());
+
+        async Task<string> BinVersion() =>
+            (string)JsonNode.Parse(await _http.GetStringAsync("monetization/api/personalized_config.php"))!["Books"]![0]!["BundleInfo"]![0]!["BinVersion"]!;
+    }
+
+    [Theory]
+    [InlineData("android/release/sampler/v1/sampler_chapter3_v1")]
+    [InlineData("android/release/sampler/v1/other_bin_v1")]
+    [InlineData("android/release/nobody/nobody_preview_v1")]
+    [InlineData("android/release/..%2Fsampler/sampler_preview_v1")]
+    [InlineData("android/release/newgenres/newgenres_v999")]
+    [InlineData("api/timezone/..%2F..%2Fetc%2Fpasswd")]
+    public async Task What_isnt_there_is_not_found(string address)
+    {
+        using var answer = await _http.GetAsync(address);
+
+        Assert.Equal(HttpStatusCode.NotFound, answer.StatusCode);
+    }
+
+    [Fact]
+    public async Task Faults_hit_their_address_alone_until_they_are_lifted()
+    {
+        const string address = "versions.json";
+        _server.Faults[address] = new Fault.Status(503);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await _http.GetAsync(address)).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await _http.GetAsync("health")).StatusCode);
+
+        _server.Faults[address] = new Fault.Empty();
+        Assert.Equal("", await _http.GetStringAsync(address));
+
+        _server.Faults[address] = new Fault.Close();
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => _http.GetStringAsync(address));
+
+        _server.Faults[address] = new Fault.Cut();
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => _http.GetStringAsync(address));
+
+        _server.Faults[address] = new Fault.Stall();
+        using var patience = new CancellationTokenSource(300);
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => _http.GetStringAsync(address, patience.Token));
+
+        _server.Faults[address] = null;
+        Assert.Contains("minversion_android", await _http.GetStringAsync(address));
+    }
+
+    [Fact]
+    public async Task Every_answer_tells_the_servers_time()
+    {
+        foreach (var address in (string[])["health", "json", "nowhere", "release/_JSON_MULTILANGUAGE/appDataUpdated.json"])
+        {
+            using var answer = await _http.SendAsync(new HttpRequestMessage(HttpMethod.Head, address));
+            Assert.NotNull(answer.Headers.Date);
+        }
+    }
+
+    private async Task<IReadOnlyList<string>> Assets(string bundle)
+    {
+        using var zip = await Bundle(bundle);
+        Assert.Equal(BundleManifest.EntryName, zip.Entries[0].Name);
+        using var manifest = zip.Entries[0].Open();
+        return [.. JsonSerializer.Deserialize<BundleManifest>(manifest)!.Assets.Select(asset => asset.Path)];
+    }
+
+    private async Task<ZipArchive> Bundle(string name) => new(await _http.GetStreamAsync("android/release/" + name));
+}

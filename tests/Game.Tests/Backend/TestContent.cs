@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+using Velmora.Game.Tests.Books;
+
+namespace Velmora.Game.Tests.Backend;
+
+/// <summary>A content folder with the sampler as its only book and the configuration that the game ships with.</summary>
+internal sealed class TestContent : IDisposable
+{
+    private readonly string _root = Directory.CreateTempSubdirectory("velmora-content-").FullName;
+
+    public TestContent()
+    {
+        Copy(Sampler.Folder, Path.Combine(Folder, "books", "sampler"));
+        Copy(Path.Combine(Repository(), "content", "config"), Path.Combine(Folder, "config"));
+    }
+
+    public string Folder => Path.Combine(_root, "content");
+
+    public string Cache => Path.Combine(_root, "cache");
+
+    public void Dispose() => Directory.Delete(_root, recursive: true);
+
+    private static void Copy(string from, string to)
+    {
+        foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var target = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(file, target);
+        }
+    }
+
+    private static string Repository([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(file, "..", "..", "..", ".."));
+}
