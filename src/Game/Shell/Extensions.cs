@@ -43,6 +43,10 @@ public static class Extensions
     /// <summary>Fills {0} with a count and {1} with the title for one or for any other count.</summary>
     public static string DeclOfNumEn(int number, string format, params string[] titles) => string.Format(format, number, titles[number == 1 ? 0 : 1]);
 
+    /// <summary>For work that nobody waits for, so that its failure is not lost.</summary>
+    public static void LogFailure(this Task task, string where) =>
+        task.ContinueWith(failed => Log.Warning($"{where} {failed.Exception!.InnerException!.Message}"), TaskContinuationOptions.OnlyOnFaulted);
+
     private static int PluralRu(int number) => (number % 100, number % 10) switch
     {
         ( >= 5 and <= 19, _) => 2,
