@@ -1,7 +1,7 @@
 namespace Velmora.Game.Content;
 
 /// <summary>Chooses the language of the interface at the start and loads its texts.</summary>
-public sealed partial class LocalizController : Component
+public sealed class LocalizController : Component
 {
     private const string LangPrefKey = "VM_UiLanguage";
 
@@ -57,6 +57,10 @@ public sealed partial class LocalizController : Component
     }
 
     public static string GetGeneralDictString(string id) => _generalDict.GetValueOrDefault(id, "");
+
+    /// <summary>A text of the open book, or an empty one.</summary>
+    public static string GetBookLocalizString(string id) =>
+        BookTextLinks.Resolve(id, key => BundlesController.GetSharedStringsValue(key) ?? BundlesController.GetChapterStringsValue(key));
 
     private static Language ResolveStartupLanguage() =>
         Enum.TryParse<Language>(Preferences.GetText(LangPrefKey), out var chosen) && Enum.IsDefined(chosen) ? chosen : GetSystemLanguage;
