@@ -4,13 +4,28 @@ using Velmora.Engine.Scenes;
 namespace Velmora.Engine.Controls;
 
 /// <summary>Reacts to a click on its object's graphics.</summary>
-public sealed partial class Button : Component
+public sealed partial class Button : Component, IPressTarget
 {
+    private static readonly Color PressedTint = new(0.78f, 0.78f, 0.78f);
+    private static readonly Color DisabledTint = new(0.78f, 0.78f, 0.78f, 0.5f);
+
+    private bool _interactable = true;
+    private bool _isPressed;
+
     public Signal Clicked { get; } = new();
 
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable == value) return;
+            _interactable = value;
+            ShowState();
+        }
+    }
 
-    /// <summary>Darkens <see cref="Target"/> while pressed.</summary>
+    /// <summary>Darkens <see cref="Target"/> while pressed, and pales it while the button is not interactable.</summary>
     public bool ShowsPress { get; set; } = true;
 
     /// <summary>The graphic that shows the press; the object's own when null.</summary>
@@ -20,5 +35,38 @@ public sealed partial class Button : Component
     public void Click()
     {
         if (Interactable && IsRunning) Clicked.Raise();
+    }
+
+    protected internal override void OnCreated()
+    {
+        // A button that nothing can hit would be of no use.
+        if (Look is { } graphic) graphic.TakesInput = true;
+        if (!Interactable) ShowState();
+    }
+
+    protected internal override void OnDisabled() => SetPressed(false);
+
+    private Graphic? Look => Target ?? Get<Graphic>();
+
+    void IPressTarget.Press(PointerEvent pointer) => SetPressed(true);
+
+    void IPressTarget.Release(PointerEvent pointer) => SetPressed(false);
+
+    void IPressTarget.Click(PointerEvent pointer)
+    {
+        if (Owner.Reacts()) Click();
+    }
+
+    private void SetPressed(bool pressed)
+    {
+        if (_isPressed == pressed) return;
+        _isPressed = pressed;
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        if (!ShowsPress || !HasOwner || Look is not { } graphic) return;
+        graphic.Tint = !Interactable ? DisabledTint : _isPressed && Owner.Reacts() ? PressedTint : Color.White;
     }
 }

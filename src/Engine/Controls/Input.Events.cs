@@ -28,7 +28,7 @@ public static partial class Input
     internal static void TextComposed(string text) => Events.Enqueue(new(InputKind.Composed, Text: text));
 
     /// <summary>Where text appears that is being typed, for the window of an input method; null while no field has the keys.</summary>
-    internal static Area? TypingArea => null;
+    internal static Area? TypingArea => IsTyping ? Typing!.CaretOnScreen : null;
 
     private enum InputKind { Moved, Down, Up, Scrolled, KeyDown, KeyUp, Typed, Composed }
 

@@ -6,6 +6,10 @@ namespace Velmora.Engine.Controls;
 /// <summary>Pointer and keys. Events are queued by the window or a test and reach the game at the start of a frame.</summary>
 public static partial class Input
 {
+    private static readonly HashSet<Key> Held = [];
+    private static readonly HashSet<Key> PressedKeys = [];
+    private static readonly HashSet<Key> ReleasedKeys = [];
+
     /// <summary>Off = the tree gets no events; what is polled here still works.</summary>
     public static bool Enabled { get; set; } = true;
 
@@ -21,20 +25,87 @@ public static partial class Input
     public static Vector2 PointerPosition { get; private set; }
 
     /// <summary>A text field takes the keys.</summary>
-    public static bool IsTyping => throw new NotImplementedException();
+    public static bool IsTyping => Typing is { IsRunning: true };
 
-    /// <summary>The key went down in this frame.</summary>
-    public static bool WasPressed(Key key) => throw new NotImplementedException();
+    internal static TextField? Typing { get; set; }
+
+    /// <summary>The key went down in this frame, and no text field took it.</summary>
+    public static bool WasPressed(Key key) => PressedKeys.Contains(key);
 
     /// <summary>The key went up in this frame.</summary>
-    public static bool WasReleased(Key key) => throw new NotImplementedException();
+    public static bool WasReleased(Key key) => ReleasedKeys.Contains(key);
 
     /// <summary>The topmost objects that take input at a point, nearest first.</summary>
-    public static IReadOnlyList<SceneObject> ObjectsAt(Vector2 point, int most = int.MaxValue) => throw new NotImplementedException();
+    public static IReadOnlyList<SceneObject> ObjectsAt(Vector2 point, int most = int.MaxValue) => [.. HitTest.Search(point, most)];
 
-    internal static void Dispatch() { }
+    internal static void Dispatch()
+    {
+        if (!Enabled) Pointer.Cancel();
+        // Listeners may queue more; that is for the next frame.
+        for (var left = Events.Count; left > 0; left--)
+        {
+            var input = Events.Dequeue();
+            // Of several moves in a row only the last one counts.
+            if (input.Kind == InputKind.Moved && left > 1 && Events.Peek().Kind == InputKind.Moved) continue;
+            Guard.Run(Handle, input);
+        }
+    }
 
-    internal static void EndFrame() { }
+    internal static void EndFrame()
+    {
+        PointerPressed = PointerReleased = false;
+        PressedKeys.Clear();
+        ReleasedKeys.Clear();
+    }
 
-    internal static void Reset() { }
+    internal static void Reset()
+    {
+        EndFrame();
+        Events.Clear();
+        Held.Clear();
+        Pointer.Reset();
+        Enabled = true;
+        PointerHeld = false;
+        PointerPosition = default;
+        Typing = null;
+    }
+
+    private static void Handle(InputEvent input)
+    {
+        switch (input.Kind)
+        {
+            case InputKind.Moved:
+                PointerPosition = input.Position;
+                if (Enabled) Pointer.Move(input.Position);
+                break;
+            case InputKind.Down:
+                PointerPosition = input.Position;
+                PointerPressed = PointerHeld = true;
+                if (Enabled) Pointer.Down(input.Position);
+                break;
+            case InputKind.Up:
+                PointerPosition = input.Position;
+                PointerReleased = true;
+                PointerHeld = false;
+                if (Enabled) Pointer.Up(input.Position);
+                break;
+            case InputKind.Scrolled:
+                if (Enabled) Pointer.Turn(input.Position, input.Steps);
+                break;
+            case InputKind.KeyDown:
+                var isRepeat = !Held.Add(input.Key);
+                if (Enabled && IsTyping) Typing!.TakeKey(input.Key, input.Shift, input.Control);
+                else if (!isRepeat) PressedKeys.Add(input.Key);
+                break;
+            case InputKind.KeyUp:
+                if (Held.Remove(input.Key)) ReleasedKeys.Add(input.Key);
+                break;
+            case InputKind.Typed:
+                if (Enabled && IsTyping) Typing!.TakeText(input.Text);
+                break;
+            case InputKind.Composed:
+                if (Enabled && IsTyping) Typing!.Compose(input.Text);
+                break;
+        }
+    }
 }

@@ -31,4 +31,12 @@ public sealed partial class TextField : Component
     public void Focus() => throw new NotImplementedException();
 
     public void Unfocus() => throw new NotImplementedException();
+
+    internal Area? CaretOnScreen => null;
+
+    internal void TakeKey(Key key, bool shift, bool control) => throw new NotImplementedException();
+
+    internal void TakeText(string text) => throw new NotImplementedException();
+
+    internal void Compose(string text) => throw new NotImplementedException();
 }
