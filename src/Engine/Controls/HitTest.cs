@@ -20,8 +20,7 @@ internal static class HitTest
     public static List<SceneObject> Search(Vector2 point, int most)
     {
         Found.Clear();
-        foreach (var root in World.RootList.OrderByDescending(root => root.Get<Canvas>()?.Order ?? 0).ThenByDescending(World.RootList.IndexOf))
-            if (Found.Count < most) Visit(root, point, most);
+        VisitAll(PaintOrder.Roots, point, most);
         return Found;
     }
 
@@ -42,14 +41,12 @@ internal static class HitTest
             else if (component is Graphic { TakesInput: true } graphic) isHit |= graphic.Covers(point);
         }
 
-        if (!isCut) VisitChildren(item, point, most);
+        if (!isCut) VisitAll(PaintOrder.Children(item), point, most);
         if (isHit && Found.Count < most) Found.Add(item);
     }
 
-    private static void VisitChildren(SceneObject item, Vector2 point, int most)
+    private static void VisitAll(IReadOnlyList<SceneObject> items, Vector2 point, int most)
     {
-        var children = item.ChildList;
-        if (children.Exists(static child => child.DrawOrder != 0)) children = [.. children.OrderBy(child => child.DrawOrder)];
-        for (var i = children.Count - 1; i >= 0 && Found.Count < most; i--) Visit(children[i], point, most);
+        for (var i = items.Count - 1; i >= 0 && Found.Count < most; i--) Visit(items[i], point, most);
     }
 }

@@ -4,7 +4,7 @@ using Velmora.Engine.Routines;
 namespace Velmora.Engine.Net;
 
 /// <summary>One request and, after its end, its answer. Everything here is read on the main thread.</summary>
-public sealed class HttpCall : IWait, IDisposable
+public sealed class HttpCall : IWait, IWork, IDisposable
 {
     private readonly CancellationTokenSource _cancel = new();
     private HttpAnswer? _answer;

@@ -7,6 +7,8 @@ public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> Posted = new();
 
+    internal static bool HasPosted => !Posted.IsEmpty;
+
     public static void Post(Action action) => Posted.Enqueue(action);
 
     /// <summary>Lets awaited code continue on the calling thread's frames. Called once by whoever runs the frames.</summary>

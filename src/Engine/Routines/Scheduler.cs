@@ -10,6 +10,10 @@ internal static class Scheduler
     private static List<Routine> _frameEnd = [];
     private static long _order;
 
+    /// <summary>A routine waits for something that goes on outside the frames.</summary>
+    public static bool WaitsForWork =>
+        _polled.Exists(static waiting => !waiting.Routine.IsDone && waiting.For is Task { IsCompleted: false } or IWork { IsDone: false });
+
     public static void Queue(Routine routine, object? wait)
     {
         switch (wait)

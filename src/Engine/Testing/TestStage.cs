@@ -1,5 +1,11 @@
 using System.Numerics;
+using SkiaSharp;
+using Velmora.Engine.Controls;
+using Velmora.Engine.Drawing;
+using Velmora.Engine.Net;
+using Velmora.Engine.Routines;
 using Velmora.Engine.Scenes;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Engine.Testing;
 
@@ -9,36 +15,207 @@ namespace Velmora.Engine.Testing;
 /// </summary>
 public sealed class TestStage : IDisposable
 {
+    private readonly StageClock _clock = new();
+    private readonly string _folder = Directory.CreateTempSubdirectory("velmora-stage-").FullName;
+    private readonly (string Data, string Cache) _foldersBefore = (Folders.Data, Folders.Cache);
+    private readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    private readonly float _frame;
+
+    public TestStage(int framesPerSecond = 30)
+    {
+        _frame = 1f / framesPerSecond;
+        World.Reset();
+        Clock.Source = _clock;
+        Folders.Data = Path.Combine(_folder, "data");
+        Folders.Cache = Path.Combine(_folder, "cache");
+        MainThread.Adopt();
+    }
+
     /// <summary>The stage's device time; set it to travel.</summary>
-    public DateTime UtcNow { get; set; }
+    public DateTime UtcNow { get => _clock.UtcNow; set => _clock.Travel(value); }
+
+    /// <summary>Where the device thinks it is; UTC at first.</summary>
+    public TimeZoneInfo Zone { get => _clock.Zone; set => _clock.Travel(value); }
+
+    /// <summary>The visible texts without their tags, in drawing order.</summary>
+    public IReadOnlyList<string> Texts => [.. ShownText.All().Select(shown => shown.Text)];
 
     /// <summary>Runs frames for some seconds of game time.</summary>
-    public void Run(float seconds) => throw new NotImplementedException();
+    public void Run(float seconds) => Frames((int)MathF.Ceiling(seconds / _frame - 0.001f));
 
-    /// <summary>Runs single frames.</summary>
-    public void Frames(int count = 1) => throw new NotImplementedException();
+    /// <summary>Runs single frames. While a routine waits for a request or a worker, they take as long as in the real game.</summary>
+    public void Frames(int count = 1)
+    {
+        for (; count > 0; count--)
+        {
+            _clock.Advance(_frame);
+            World.Frame(_frame);
+            for (var waited = 0f; waited < _frame && Scheduler.WaitsForWork && !MainThread.HasPosted; waited += 0.001f) Thread.Sleep(1);
+        }
+    }
 
     /// <summary>Runs frames until a condition holds; real work such as requests gets time to end. Fails after <paramref name="seconds"/> of game time.</summary>
-    public void Until(Func<bool> condition, float seconds = 30, string what = "") => throw new NotImplementedException();
+    public void Until(Func<bool> condition, float seconds = 30, string what = "")
+    {
+        for (var passed = 0f; !condition(); passed += _frame)
+        {
+            if (passed >= seconds) throw Failure($"{(what.Length > 0 ? what : "What was waited for")} did not happen within {seconds} seconds.");
+            Frames();
+            // Work that no routine waits for needs a little real time as well.
+            Thread.Sleep(1);
+        }
+    }
 
-    /// <summary>Taps the object that shows a text, as a player would: whatever lies over it gets the tap.</summary>
-    public void Tap(string text) => throw new NotImplementedException();
+    /// <summary>Runs frames until a text can be seen.</summary>
+    public void UntilText(string text, float seconds = 30) => Until(() => Showing(text).Count > 0, seconds, $"The text \"{text}\"");
 
-    public void Tap(SceneObject item) => throw new NotImplementedException();
+    /// <summary>
+    /// Taps the object that shows a text, or a part of one, as a player would. Fails when the text is not to be seen, or when
+    /// something else lies over it.
+    /// </summary>
+    public void Tap(string text)
+    {
+        var candidates = Showing(text);
+        if (candidates.Count == 0) throw Failure($"Nothing shows \"{text}\".");
+        var obstacle = "";
+        foreach (var shown in candidates)
+        {
+            if (Obstacle(shown.Label.Owner, shown.Area.Center) is { } found) obstacle = found;
+            else
+            {
+                Tap(shown.Area.Center);
+                return;
+            }
+        }
 
-    public void Tap(Vector2 point) => throw new NotImplementedException();
+        throw Failure($"\"{text}\" can't be tapped: {obstacle}.");
+    }
 
-    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f) => throw new NotImplementedException();
+    /// <summary>Taps the middle of what is to be seen of an object; fails when something else lies over it.</summary>
+    public void Tap(SceneObject item)
+    {
+        var seen = ShownText.Seen(item);
+        if (!item.IsActiveInTree || seen.Width <= 0 || seen.Height <= 0) throw Failure($"\"{item.Path}\" is not on the screen.");
+        if (Obstacle(item, seen.Center) is { } obstacle) throw Failure($"\"{item.Path}\" can't be tapped: {obstacle}.");
+        Tap(seen.Center);
+    }
 
-    public void Type(string text) => throw new NotImplementedException();
+    /// <summary>Taps a point in screen pixels, y upwards, whatever is there.</summary>
+    public void Tap(Vector2 point)
+    {
+        Input.PointerDown(point);
+        Frames();
+        Input.PointerUp(point);
+        Frames();
+    }
 
-    public void Press(Controls.Key key) => throw new NotImplementedException();
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.2f)
+    {
+        Input.PointerDown(from);
+        Frames();
+        var steps = Math.Max(1, (int)MathF.Round(seconds / _frame));
+        for (var step = 1; step <= steps; step++)
+        {
+            Input.PointerMoved(Vector2.Lerp(from, to, (float)step / steps));
+            Frames();
+        }
 
-    /// <summary>The visible texts, in drawing order.</summary>
-    public IReadOnlyList<string> Texts => throw new NotImplementedException();
+        Input.PointerUp(to);
+        Frames();
+    }
+
+    /// <summary>Turns the wheel: positive steps are away from the player.</summary>
+    public void Scroll(Vector2 point, float steps)
+    {
+        Input.Scrolled(point, new(0, steps));
+        Frames();
+    }
+
+    /// <summary>Types into the text field that has the keys.</summary>
+    public void Type(string text)
+    {
+        Frames();
+        if (!Input.IsTyping) throw Failure($"No text field takes \"{text}\".");
+        Input.TextTyped(text);
+        Frames();
+    }
+
+    public void Press(Key key, bool shift = false, bool control = false)
+    {
+        Input.KeyDown(key, shift, control);
+        Input.KeyUp(key);
+        Frames();
+    }
 
     /// <summary>Saves the screen as a picture; <paramref name="width"/> in real pixels.</summary>
-    public void SavePicture(string file, int width = 1080) => throw new NotImplementedException();
+    public void SavePicture(string file, int width = 1080)
+    {
+        var height = (int)MathF.Round(width / Screen.Aspect);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        Renderer.Draw(surface.Canvas, width, height);
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
 
-    public void Dispose() => throw new NotImplementedException();
+    public void Dispose()
+    {
+        World.Reset();
+        Http.ClearHosts();
+        (Folders.Data, Folders.Cache) = _foldersBefore;
+        SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        try
+        {
+            Directory.Delete(_folder, true);
+        }
+        catch (IOException exception)
+        {
+            Log.Warning($"[TestStage] {_folder} stays behind: {exception.Message}");
+        }
+    }
+
+    /// <summary>Texts that are the wanted one or, when there is none, contain it.</summary>
+    private static List<ShownText> Showing(string text)
+    {
+        var all = ShownText.All();
+        var same = all.FindAll(shown => shown.Text == text);
+        return same.Count > 0 ? same : all.FindAll(shown => shown.Text.Contains(text, StringComparison.Ordinal));
+    }
+
+    /// <summary>Says why a tap would not reach an object, or null.</summary>
+    private static string? Obstacle(SceneObject item, Vector2 point)
+    {
+        if (HitTest.Topmost(point) is not { } top) return "nothing there takes a tap";
+        if (IsWithin(item, top) || IsWithin(top, item) || !IsVisible(top) || LiesBehind(top, item)) return null;
+        return $"\"{top.Path}\" lies over it";
+    }
+
+    private static bool IsWithin(SceneObject item, SceneObject tree)
+    {
+        for (var above = item; above is not null; above = above.Parent)
+            if (above == tree) return true;
+        return false;
+    }
+
+    private static bool IsVisible(SceneObject item) =>
+        item.ComponentList.Exists(component => component is Graphic { IsRunning: true, TakesInput: true, Color.A: > 0.01f });
+
+    /// <summary>Drawn before the object: a text may lie loosely on the button that it names.</summary>
+    private static bool LiesBehind(SceneObject other, SceneObject item)
+    {
+        var order = new List<SceneObject>();
+        foreach (var root in PaintOrder.Roots) Collect(root);
+        return order.IndexOf(other) < order.IndexOf(item);
+
+        void Collect(SceneObject part)
+        {
+            order.Add(part);
+            foreach (var child in PaintOrder.Children(part)) Collect(child);
+        }
+    }
+
+    private StageException Failure(string what) =>
+        new($"{what}\nOn the screen at {_clock.SecondsSinceStart:0.0} s: {string.Join(", ", Texts.Select(text => $"\"{text}\""))}");
 }
