@@ -23,4 +23,5 @@ global using Velmora.Game.Shell;
 global using Velmora.Game.Store.Wallet;
 global using Velmora.Game.Store;
 global using Velmora.Game.Story;
+global using Velmora.Game.Web;
 global using Timer = Velmora.Game.Shell.Timer;

@@ -3,12 +3,19 @@ namespace Velmora.Game.Save;
 /// <summary>Owns the save document: loads it once, keeps it for the run and brings it to the disk.</summary>
 public sealed partial class SaveLoadSystem : Component
 {
-    /// <summary>Raised each time a document has been loaded.</summary>
+    /// <summary>Raised when the document has been loaded.</summary>
     public static readonly Signal OnLoadData = new();
+
+    private BookController? _bookController;
+    private Social_Module? _socialModule;
+    private CloudSaveController? _cloudSaveController;
 
     public static SaveLoadSystem? Instance { get; private set; }
 
     public SaveLoadData Data { get; set; } = null!;
+
+    /// <summary>What the cloud had for this player, or null.</summary>
+    public SaveLoadData? CloudData { get; set; }
 
     public ResourcesR3 ResourcesR3 { get; private set; } = null!;
 
@@ -18,38 +25,103 @@ public sealed partial class SaveLoadSystem : Component
     /// <summary>This install had no save when the game started.</summary>
     public bool IsFirstLoad { get; private set; }
 
-    /// <summary>False while the progress is being reset, true once it has been.</summary>
-    public bool IsProgressReset { get; private set; }
+    public void Init(BookController? bookController, Social_Module? socialModule, CloudSaveController? cloudSaveController)
+    {
+        _bookController = bookController;
+        _socialModule = socialModule;
+        _cloudSaveController = cloudSaveController;
+        Load();
+        _secondsSinceCloudWrite = 0;
+    }
 
-    /// <summary>
-    /// Brings the document to the disk soon; requests that come close together become one write. The task ends when the
-    /// state of this moment, or a later one, is on the disk (true) or could not be written (false).
-    /// </summary>
-    public Task<bool> Save(bool forceOnCloud = false) => throw new NotImplementedException();
+    /// <summary>Gives a document every section that it must have. False for null.</summary>
+    public static bool ValidateData(SaveLoadData? data)
+    {
+        if (data is null) return false;
 
-    /// <summary>Grants (positive) or spends (negative) amounts by currency. No balance falls below 0.</summary>
-    /// <param name="data">Signed amounts.</param>
-    /// <param name="otherSpendingPlace">Where a spend happened; null = in the open chapter.</param>
-    /// <param name="isPurchased">The player paid for this grant.</param>
-    /// <param name="earnedSource">Where a grant came from.</param>
-    public void UseCurrencies(
-        IReadOnlyDictionary<EShopSection, int> data, string? otherSpendingPlace = null, bool isPurchased = false, string? earnedSource = null) =>
-        throw new NotImplementedException();
+        data.Stats ??= new UserStats();
+        data.Stats.SessionJournalList ??= [];
+        data.Currencies ??= new CurrenciesData();
+        data.Settings ??= new SettingsData();
+        data.RecentBooks ??= [];
+        data.PremiumChoicesData ??= [];
+        data.PuzzleSaveData ??= new PuzzleSaveData();
+        data.StorageRoomDecor ??= new StorageRoomDecor();
+        data.Social_Data ??= new Social_Data();
+        data.cardsCollection ??= new CardsDataCollection();
+        data.BaseResourceFlow ??= new BaseResourceFlow();
 
-    /// <summary>Completes a document in place. False for null.</summary>
-    public static bool ValidateData(SaveLoadData? data) => throw new NotImplementedException();
+        data.Books ??= [];
+        for (var i = data.Books.Count - 1; i >= 0; i--)
+        {
+            if (data.Books[i] is not { } book)
+            {
+                data.Books.RemoveAt(i);
+                continue;
+            }
 
-    public void AddThisBookToRecent(string uid) => throw new NotImplementedException();
+            book.Snapshots ??= [];
+            book.DownloadedChaptersVersion ??= [];
+            if (book.StartedAndFinishedChapters is not { Length: >= 2 }) book.StartedAndFinishedChapters = [0, 0];
+        }
 
-    /// <summary>The shelf of books that the player has opened and not finished.</summary>
-    public ServerGenreData GetRecentBooks() => throw new NotImplementedException();
+        return true;
+    }
 
-    public bool IsBookFinished(string id) => throw new NotImplementedException();
+    protected override void OnCreated() => Instance ??= this;
 
-    public void FinishTutorial() => throw new NotImplementedException();
+    private void Load()
+    {
+        var stored = SaveStore.Read();
+        IsFirstLoad = stored is null;
+        if (stored is not null) Data = stored;
+        else if (CloudData?.Stats is not null) Data = CloudData;
+        else FirstLoad(forced: false);
 
-    public SafeCurrenciesData GetSafeCurrencies() => throw new NotImplementedException();
+        if (CloudData?.Stats is not null) Data = SaveMerge.Merge(Data, CloudData, GlobalTime.IntUnixEpochCurrentTime);
 
-    /// <summary>Starts the story progress over; the wallet, purchases and collections stay.</summary>
-    public void ResetProgress() => throw new NotImplementedException();
+        // A save from before the social module belongs to a player who has long been here.
+        Data.Social_Data ??= new Social_Data { firstEntryMade = true, userData = { oldPlayer = true } };
+        MigrateRoom(Data);
+        ValidateData(Data);
+        ForgetRussianContent(Data);
+        LimitBalances(Data.Currencies, ServerManager.JsonData?.valuesBox?.maxLimitCurrency ?? 0);
+
+        ResourcesR3 = new ResourcesR3(Data);
+        if (!Data.cardsCollection.wasRestoreFromPremiumChoices)
+        {
+            CardsController.RestoreCards();
+            Data.cardsCollection.wasRestoreFromPremiumChoices = true;
+        }
+
+        CardsController.LoadCards();
+        Device.TargetFrameRate = Data.Settings.FrameRate;
+        BookInfo.Init(Data);
+        Initialized = true;
+        OnLoadData.Raise();
+    }
+
+    private static void MigrateRoom(SaveLoadData data)
+    {
+        if (data.RoomDecorState is null) return;
+        Log.Info("Starting migration from RoomDecorState to StorageRoomDecor...");
+        data.StorageRoomDecor = DecorMigration.Migrate(data.RoomDecorState);
+        data.RoomDecorState = null;
+        Log.Info("Migration completed successfully!");
+    }
+
+    /// <summary>Books downloaded before the game spoke other languages hold Russian texts only.</summary>
+    private static void ForgetRussianContent(SaveLoadData data)
+    {
+        if (LocalizController.IsRussian || data.Stats.EnglishLanguage) return;
+        data.Stats.EnglishLanguage = true;
+        foreach (var book in data.Books) book.ClearAssetsGridAndDonloadedChapterInfo();
+    }
+
+    private static void LimitBalances(CurrenciesData money, int limit)
+    {
+        if (limit <= 0) limit = int.MaxValue;
+        money.Hearts = Math.Clamp(money.Hearts, 0, limit);
+        money.Tickets = Math.Clamp(money.Tickets, 0, limit);
+    }
 }

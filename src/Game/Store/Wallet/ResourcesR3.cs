@@ -58,6 +58,11 @@ public sealed class ResourcesR3
         PromptR3.Value = prompts;
     });
 
+    /// <summary>Shows the balances of another document.</summary>
+    internal void Show(SaveLoadData data) =>
+        SetNativePaymentWallet(
+            data.Currencies.Hearts, data.Currencies.Tickets, data.PuzzleSaveData.Coins, data.PuzzleSaveData.Lives, data.PuzzleSaveData.Prompt);
+
     private void WithoutWriteBack(Action set)
     {
         var before = _isSaving;

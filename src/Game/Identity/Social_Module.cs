@@ -1,0 +1,24 @@
+namespace Velmora.Game.Identity;
+
+/// <summary>The player's login by social network, the group's bonus and the referral programme.</summary>
+public sealed partial class Social_Module : Component
+{
+    /// <summary>The record in use; every save takes it over.</summary>
+    public Social_Data? Data { get; set; }
+
+    public Social_ServerAPI? ServerApi { get; set; }
+
+    /// <summary>Starts over with a new record that keeps what belongs to the game and not to the player.</summary>
+    public void ResetDataForAccountDeletion(Social_Data? fresh)
+    {
+        if (fresh is null) return;
+        if (Data is not null)
+        {
+            fresh.iosEnabled = Data.iosEnabled;
+            fresh.androidEnabled = Data.androidEnabled;
+            fresh.rewardData = Data.rewardData;
+        }
+
+        Data = fresh;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Velmora.Game.Save;
+
+/// <summary>Keeps one copy of the save with the platform's saved games.</summary>
+public sealed partial class CloudSaveController : Component
+{
+    /// <summary>How the first read of the run ended.</summary>
+    public CloudLoadStatus loadingStatus { get; private set; }
+
+    public CloudSaveStatus savingStatus { get; private set; }
+
+    /// <summary>Nobody is signed in, so there is no copy to write.</summary>
+    public void SaveToCloud(string data, TimeSpan playedTime) => savingStatus = CloudSaveStatus.canceled;
+
+    /// <summary>Deletes the copy. A write that is asked for afterwards follows the deletion.</summary>
+    public void ClearCloud()
+    {
+    }
+}

@@ -1,0 +1,26 @@
+namespace Velmora.Game.Save;
+
+public sealed partial class SaveLoadSystem
+{
+    private const int UnknownLanguage = 43;
+
+    /// <summary>Takes the cloud's copy; the next load joins it with the device's.</summary>
+    /// <param name="text">Empty when there is none.</param>
+    public void CloudSaveLoaded(string text)
+    {
+        CloudData = text.Length > 0 ? SaveText.Read(text, out _) : null;
+        if (CloudData is null) return;
+
+        CloudData.BaseResourceFlow ??= new BaseResourceFlow();
+        if (CloudData.Stats is not { } cloudStats) return;
+        if (cloudStats.Language == UnknownLanguage) cloudStats.Language = (int)LocalizController.GetSystemLanguage;
+
+        // A copy that comes after the load is joined at the next start; until then this run must not replace it.
+        if (!Initialized || _lateCloudIsBetter || cloudStats.TotalChaptersCount <= Data.Stats.TotalChaptersCount) return;
+        _lateCloudIsBetter = true;
+        var (cloud, local) = (cloudStats.TotalChaptersCount, Data.Stats.TotalChaptersCount);
+        Log.Warning($"[CloudSync] late cloud has more chapters ({cloud} > {local}) — cloud writes paused this session");
+        Try("[CloudSync]", () => ZIRerarerir.TrackEvent(
+            "cloud_late_better", "diagnostic", new Dictionary<string, object?> { ["cloud_chapters"] = cloud, ["local_chapters"] = local }));
+    }
+}

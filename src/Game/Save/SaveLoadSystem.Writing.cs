@@ -1,0 +1,181 @@
+using System.Buffers;
+using System.Text;
+
+namespace Velmora.Game.Save;
+
+public sealed partial class SaveLoadSystem
+{
+    /// <summary>Requests within this time become one write; a forced one doesn't wait for others.</summary>
+    private const double SecondsToJoin = 1;
+
+    private const float SecondsBetweenCloudWrites = 15;
+
+    private readonly SaveStore _store = new();
+
+    // One write runs at a time, so that one buffer, grown to the size of the document, serves them all.
+    private readonly ArrayBufferWriter<byte> _buffer = new();
+
+    private Write? _running;
+    private TaskCompletionSource<bool>? _asked;
+    private double _due;
+    private bool _forCloud;
+    private bool _renewBackup;
+    private bool _isLeaving;
+    private float _secondsSinceCloudWrite;
+    private bool _lateCloudIsBetter;
+
+    /// <summary>The last try to ask for a review, as far as the disk knows of it. See the task of <see cref="Save"/> for when.</summary>
+    public long LastPersistedReviewAttemptUtcTicks { get; private set; }
+
+    /// <summary>
+    /// Brings the document to the disk soon; requests that come close together become one write. The task ends when the
+    /// state of this moment, or a later one, is on the disk (true) or could not be written (false).
+    /// </summary>
+    /// <param name="forceOnCloud">At once, and to the cloud as well.</param>
+    public Task<bool> Save(bool forceOnCloud = false)
+    {
+        if (!Initialized) return Task.FromResult(false);
+
+        if (_asked is null)
+        {
+            _asked = new TaskCompletionSource<bool>();
+            _due = Clock.RealTime + SecondsToJoin;
+        }
+
+        if (forceOnCloud) _due = Clock.RealTime;
+        _forCloud |= forceOnCloud;
+        var saved = _asked.Task;
+        if (_isLeaving) WriteAsked();
+        return saved;
+    }
+
+    /// <summary>Brings the document to the disk before it returns. For moments after which there may be no other.</summary>
+    public bool SaveNow(bool forceOnCloud = false)
+    {
+        var saved = Save(forceOnCloud);
+        WriteAsked();
+        return saved.Result;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        _secondsSinceCloudWrite += Clock.Delta;
+        if (_running is { Work.IsCompleted: true }) EndWrite();
+        if (_running is null && _asked is not null && Clock.RealTime >= _due) BeginWrite();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        _isLeaving = paused;
+        if (paused) SaveNow();
+    }
+
+    protected override void OnAppQuit() => OnAppPause(true);
+
+    private void WriteAsked()
+    {
+        if (_running is not null) EndWrite();
+        if (_asked is null) return;
+        BeginWrite();
+        EndWrite();
+    }
+
+    /// <summary>Takes the document as it is now and leaves the rest to a worker.</summary>
+    private void BeginWrite()
+    {
+        var (caller, forCloud, renewBackup) = (_asked!, _forCloud, _renewBackup);
+        _asked = null;
+        _forCloud = _renewBackup = false;
+
+        Task<(string Text, bool IsNew)> work;
+        try
+        {
+            Stamp(Data);
+            _buffer.ResetWrittenCount();
+            SaveText.Write(Data, _buffer);
+            work = Task.Run(() =>
+            {
+                var text = Encoding.UTF8.GetString(_buffer.WrittenSpan);
+                return (text, _store.Write(text, renewBackup));
+            });
+        }
+        catch (Exception exception)
+        {
+            work = Task.FromException<(string, bool)>(exception);
+        }
+
+        _running = new Write(caller, forCloud, Data.Stats.ReviewPrompt.LastAttemptUtcTicks, work);
+    }
+
+    private void EndWrite()
+    {
+        var write = _running!;
+        var isSaved = false;
+        try
+        {
+            var (text, isNew) = write.Work.GetAwaiter().GetResult();
+            isSaved = true;
+            Announce(write, text, isNew);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, isSaved ? "[Save] after the write" : "[Save] the document was not written");
+        }
+
+        _running = null;
+        write.Caller.SetResult(isSaved);
+    }
+
+    private void Announce(Write write, string text, bool isNew)
+    {
+        if (isNew)
+        {
+            Log.Info(write.ForCloud ? "Save progress Force save on Cloud" : "Save progress");
+            LastPersistedReviewAttemptUtcTicks = write.ReviewAttempt;
+            Try("[SaveVault]", () => SaveVaultClient.NotifySaved(text));
+        }
+        else if (!write.ForCloud)
+        {
+            Log.Info("Save skipped: data unchanged.");
+            return;
+        }
+
+        WriteToCloud(text, write.ForCloud);
+    }
+
+    private void WriteToCloud(string text, bool force)
+    {
+        if (_cloudSaveController is not { loadingStatus: not CloudLoadStatus.none } cloud || _lateCloudIsBetter) return;
+        if (cloud.savingStatus == CloudSaveStatus.inProccesing) return;
+        if (!force && _secondsSinceCloudWrite <= SecondsBetweenCloudWrites) return;
+
+        _secondsSinceCloudWrite = 0;
+        cloud.SaveToCloud(text, TimeSpan.FromSeconds(Math.Round(Clock.RealTime)));
+    }
+
+    /// <summary>Brings in what others keep for the document until it is saved.</summary>
+    private void Stamp(SaveLoadData data)
+    {
+        if (_socialModule?.Data is { } social) data.Social_Data = social;
+        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
+        ValidateData(data);
+        data.Stats.Language = (int)LocalizController.GetSystemLanguage;
+        if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
+        if (PlayerIdentity.Ready && !PlayerIdentity.IsProvisional && Preferences.GetText("userID") is { Length: > 0 } owner) data.OwnerUserId = owner;
+    }
+
+    /// <summary>For what must not keep a save or a payment from being finished.</summary>
+    private static void Try(string tag, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, tag);
+        }
+    }
+
+    private sealed record Write(TaskCompletionSource<bool> Caller, bool ForCloud, long ReviewAttempt, Task<(string Text, bool IsNew)> Work);
+}
