@@ -91,11 +91,11 @@ Orsolt: Seven lanterns out in three weeks. I keep a list. Your grandmother isn't
       : He writes something down anyway. It looks like a question mark. | Что-то он всё-таки записывает. Похоже на вопросительный знак.
       remember lied
   * I've been ashore for four minutes, Captain. | Капитан, я на берегу четыре минуты.
-      Orsolt: Then you have until tomorrow to look. And then I'll have the truth. I collect it. | Тогда посмотрите и завтра скажете правду. Я её собираю.
+      Orsolt: Then go and look, and tell me the truth tomorrow. I collect it. | Тогда посмотрите и завтра скажете мне правду. Я её собираю.
   * What happens to people on the list? | А что бывает с теми, кто в списке? [trust +1]
       Orsolt: To them? Nothing. They sleep like stones. It's the others who cry. | С ними? Ничего. Спят как убитые. Плачут другие.
 : The harbour office is the only house on the quay without a lantern in its window. There's a hook for one. The hook is polished. | В окне портовой конторы нет фонаря, единственном на всей набережной. Крюк есть. Крюк начищен.
-Orsolt: The day after tomorrow is Lantern Night. After that nobody will need a list. Good evening. | Послезавтра Ночь фонарей. После неё список никому не понадобится. Доброго вечера.
+Orsolt: Tomorrow is Lantern Night. After that nobody will need a list. Good evening. | Завтра Ночь фонарей. После неё список никому не понадобится. Доброго вечера.
 
 : The way up to the lighthouse leads past the bakery. Its window is dark. On the door, on the inside, hangs a note in a woman's hand. | Дорога к маяку идёт мимо пекарни. Окно тёмное. На двери, изнутри, висит записка женским почерком.
 : "You have two sons. The tall one is Jon." | «У тебя двое сыновей. Высокого зовут Йон».
@@ -184,7 +184,8 @@ music fear
 : Her deck is full of burning lanterns. Nobody's walking among them. | На палубе полно горящих фонарей. Между ними никто не ходит.
 ? : She'll be in the light for one turn of the beam. | У меня один оборот луча.
   * Count the lanterns. | Сосчитать фонари.
-      : There are eight. Seven from the captain's list. One from under a tea cosy. | Восемь. Семь из капитанского списка. Один из-под чайной грелки.
+      : I get as far as thirty-one before the beam moves on. The captain has seven on his list. | Успеваю досчитать до тридцати одного. У капитана в списке семь.
+      : How many tea cosies are there in this town? | Сколько же в этом городе чайных грелок?
       note counted
   * Open the window and listen. | Открыть окно и прислушаться.
       : No voices, no creak of rigging. Somebody's humming. Four notes up, one down, and again from the beginning, as if the rest were lost. | Ни голосов, ни скрипа снастей. Кто-то напевает. Четыре ноты вверх, одна вниз, и снова, словно дальше забыли.
@@ -286,7 +287,7 @@ Orsolt: Eight. | Восемь.
 if coat
   Orsolt: A keeper's coat. So the lighthouse has somebody again. Good. | Плащ смотрителя. Значит, на маяке опять кто-то есть. Хорошо.
   set trust +1
-Orsolt: On Lantern Night every house will put out its own lamp. All at the same moment, decently, by hand. | В Ночь фонарей каждый дом погасит свой фонарь. Все разом, достойно, своей рукой.
+Orsolt: Tomorrow, at nine, every house will put out its own lamp. All at the same moment, decently, by hand. | Завтра в девять каждый дом погасит свой фонарь. Все разом, достойно, своей рукой.
 Irena (angry): And forget everything it ever swore to anybody. | И забудет всё, в чём кому-нибудь клялся.
 Orsolt: And sleep. I put mine out seven years ago. I haven't lost a thing by it. | И будет спать. Я свой погасил семь лет назад. И ничего не потерял.
 : He puts the blue mitten back in his pocket. | Он убирает в карман синюю варежку.
