@@ -1,8 +1,31 @@
 title: What Tomas Remembers | Что помнит Томас
 
+scene square_morning
+music adventure
+: Morning. On the way down I count the windows. Ninety-six. | Утро. По дороге вниз считаю окна. Девяносто шесть.
+: It's market day, and Ostrell is being normal with all its might. | Базарный день, и Острелл изо всех сил ведёт себя как обычно.
+: "Are you my husband?" a woman asks at the cheese stall. "I very much hope so," says a man with two baskets. | «Вы мой муж?» — спрашивает женщина у прилавка с сырами. «Очень на это надеюсь», — отвечает мужчина с двумя корзинами.
+: At the fish stall stands Captain Orsolt. He's buying a cod. He's buying two. | У рыбного прилавка стоит капитан Орсольт. Покупает треску. Две штуки.
+Hero: Are you expecting company, Captain? | Ждёте гостей, капитан?
+Orsolt: No. They're sold in pairs. | Нет. Её продают парами.
+: They aren't sold in pairs. I look at the fishwife. She looks at me, and ties the two of them together with string. | Её не продают парами. Я смотрю на торговку. Она смотрит на меня и связывает обеих верёвочкой.
+Orsolt: So there's always too much soup. The second plate gets cold, and the gulls have it. A habit. | Поэтому супа всегда много. Вторая тарелка стынет, и я отдаю её чайкам. Привычка.
+: He says it without a trace of sorrow. I've never heard anything so sad. | Говорит он это без тени печали. Ничего печальнее я в жизни не {слышала|слышал}.
+? Orsolt: You live in the city. Do people sleep there? | Вы живёте в городе. Там люди спят?
+  * They do if they've got thick walls. | Если стены толстые.
+      Orsolt: Exactly. Walls. | Вот именно. Стены.
+  * Is that why the lamps must go out? | Из-за этого и надо гасить фонари?
+      Orsolt: You're quick. Your grandmother was quick. | Быстро соображаете. Ваша бабушка тоже быстро соображала.
+  * May I come for the second plate? | Можно я приду за второй тарелкой? [trust +1]
+      : He thinks it over as though it were a change to the timetable. | Он обдумывает это, как поправку к расписанию.
+      Orsolt: Six o'clock. I don't wait. | В шесть. Я никого не жду.
+      remember soup
+Orsolt: Seven years ago, my neighbours tell me, a man could be heard crying through the wall. Three nights. Then it stopped. | Семь лет назад, рассказывают соседи, за стеной плакал мужчина. Три ночи. Потом перестал.
+Orsolt: Nobody will tell me who it was. But I should like it to stop for everybody. | Кто это был, мне не говорят. Но я хочу, чтобы это прекратилось у всех.
+: He touches his cap to me and carries off his two cod. The fishwife is suddenly very busy with a bucket. | Он касается козырька и уносит обеих. Торговка вдруг очень занята ведром.
+
 scene boatyard
 music romantic
-: Morning. On the way down I count the windows. Ninety-six. | Утро. По дороге вниз считаю окна. Девяносто шесть.
 : The boatyard smells of shavings and hot tar. Tomas is planing a plank that can't get any smoother. | Верфь пахнет стружкой и горячей смолой. Томас строгает доску, которой глаже уже не стать.
 : Behind him on the slip stands a boat. One mast, blue as four in the morning, varnished till she glows. | За ним на стапеле стоит лодка. Одна мачта, синяя, как четыре утра, и вся светится от лака.
 : Where her name should be, there's nothing. | Там, где должно быть имя, ничего нет.
@@ -190,6 +213,19 @@ Tomas (sad): Nobody had the heart. Would you have? We hoisted the flags. And aft
 : Then the lighthouse goes out. It's black, and it's so loud. | Потом гаснет маяк. Черно. И как же громко.
 : "There's no light," he thinks. "There's no light. There..." | «Света нет, — думает он. — Света нет. Вот...»
 : The spark has burnt out. In the middle of the word. | Искра догорела. На полуслове.
+: So that was the last thing he saw. My darkness. | Так вот последнее, что он видел. Мою темноту.
+? Tomas: Say something. | Скажи что-нибудь.
+  * It's my fault. | Это моя вина. [Tomas +1]
+      Tomas: Half of it. The other half's mine, I've had it for seven years. You can't just turn up here and take the lot. | Половина. Вторая моя, я с ней семь лет живу. Нельзя вот так приехать и забрать всё.
+  * I'm going to tell the captain. | Я всё расскажу капитану.
+      Tomas (sad): That's what you said last time. | В прошлый раз ты {говорила|говорил} то же самое.
+  * Light a candle. | Зажечь свечу.
+      : One jar is empty and quite clean. I don't ask whose place they've been keeping. | Одна банка пустая и совсем чистая. Я не спрашиваю, чьё место здесь берегли.
+if with_irena
+  Irena: The storm lasted for nine hours. Eleven minutes of it are yours. I'm only doing the sum. | Шторм длился девять часов. Твоих там одиннадцать минут. Я просто считаю.
+  : She takes my arm, to steady me or herself. She doesn't put down which. | Она берёт меня под руку. Чтобы поддержать меня или себя, в протокол не заносится.
+else
+  : He puts his jacket round my shoulders. It's got a pencil in it, a biscuit, and seven years' worth of sawdust. | Он накидывает мне на плечи свою куртку. В ней карандаш, сухарь и опилки за семь лет.
 
 : My feet are wet. That's new. | У меня мокрые ноги. Это что-то новое.
 music battle
@@ -266,6 +302,11 @@ scene lantern_street
 music romantic
 : Lantern Night. The street's hung with paper moons, and everybody has brought down the lamp from their own window. | Ночь фонарей. Над улицей бумажные луны, и каждый принёс фонарь из своего окна.
 Irena: Seventy-three. And twenty-two of them are candles. Fourpence a pound, I know the colour. | Семьдесят три. Из них двадцать две свечки. Четыре медяка за фунт, я этот цвет знаю.
+: It's the custom to whisper last year's promise into the glass again. The whole street's muttering. | По обычаю прошлогоднее обещание шепчут в стекло заново. Вся улица бормочет.
+: "...and to be patient with your mother," I hear. "Within reason." | «...И быть терпеливее с твоей мамой, — слышу я. — В пределах разумного».
+: Among them stand people with a cold lamp in their hands. They hold it like a letter in a foreign language. | А между ними стоят люди с холодными фонарями. Держат их, как письмо на чужом языке.
+Hero: What do you whisper? | А ты что шепчешь?
+Tomas: The same every year. I'm not an inventive person. | Каждый год одно и то же. Я человек без фантазии.
 if courtship
   : Ebbe and Sanna are dancing. He's asked her whether she's from these parts. She's told him she's thinking of staying. | Эббе танцует с Санной. Он спросил, здешняя ли она. Она ответила, что подумывает остаться.
 else
@@ -285,6 +326,9 @@ else
   Hero: Her lamp's out. She has still lit yours every evening for fifty years. | Её фонарь погас. Но ваш маяк она зажигает каждый вечер, пятьдесят лет.
   : He closes the register without writing. I didn't know he could. | Он закрывает книгу, ничего не записав. Оказывается, он и так умеет.
   set trust +1
+if soup
+  Orsolt: You didn't come at six. The gulls were very pleased. | В шесть вы не пришли. Чайки остались довольны.
+  : He'd laid a spoon for me. He doesn't say so. There's a spoon in his breast pocket. | Он положил для меня ложку. Он об этом не говорит. Ложка торчит у него из нагрудного кармана.
 Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем, в девять всё закончится. Приятного вечера.
 
 ? : The fiddles have finally agreed on something. There's time for one dance. | Скрипки наконец о чём-то договорились. Времени на один танец.
