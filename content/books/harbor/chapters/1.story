@@ -25,7 +25,8 @@ Hero: Excuse me. | Простите.
 scene quay_dusk
 music adventure
 : Seven years later. | Семь лет спустя.
-: The letter came on Tuesday. Two sentences, no signature. | Письмо пришло во вторник. Два предложения, подписи нет.
+: The letter came on Tuesday. It had taken a fortnight. The ferry company carries the post as well. | Письмо пришло во вторник. Шло оно две недели: почту возит та же паромная компания.
+: Two sentences, no signature. | Два предложения, подписи нет.
 card card_letter
 : "Your grandmother's lamp has gone out. Come before the others notice." | «Фонарь твоей бабушки погас. Приезжай, пока не заметили другие».
 : It's been unfolded so often that it's coming apart into four smaller letters. | От того, что его всё время разворачивают, оно вот-вот распадётся на четыре письма поменьше.
@@ -74,7 +75,7 @@ Rope (surprised): You came back. | Ты {вернулась|вернулся}.
 Tomas: Tomas Rehn. The boatyard's mine. If you've got anything that leaks. | Томас Рен. Верфь вон там, моя. Если у вас что-нибудь потечёт.
 Hero: You must be new here. | Вы, наверное, недавно в Острелле.
 Tomas: Twenty-eight years. They say I grow on people. | Двадцать восемь лет. Говорят, ко мне надо привыкнуть.
-: It's a joke, so I laugh. He doesn't. Pip looks at him, then at me, and for once says nothing free of charge. | Это шутка, и я смеюсь. Он нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
+: It's a joke, so I laugh. He doesn't. Pip looks at him, then at me, and for once says nothing free of charge. | Это шутка, и я смеюсь. Он — нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
 
 : At the end of the quay sits the harbour master with his register. Nobody comes ashore unwritten. | В конце причала сидит начальник порта с книгой прибытий. Незаписанным на берег не сходит никто.
 : Captain Orsolt is polishing his spyglass. With a mitten. A blue one, knitted for a child of five or so. | Капитан Орсольт протирает подзорную трубу. Варежкой. Синей, на ребёнка лет пяти.
@@ -83,6 +84,8 @@ Orsolt: Name. | Имя.
 Hero: %pname%. | %pname%.
 Orsolt: Purpose. | Цель приезда.
 Hero: Family. | Семья.
+Orsolt: For how long? | Надолго?
+Hero: Till Sunday. | До воскресенья.
 Orsolt: The lighthouse. I see. Seven years, and not so much as a postcard. | Маяк, значит. Семь лет, и хоть бы открытка.
 Orsolt: Seven lanterns out in three weeks. I keep a list. Your grandmother isn't on it. | За три недели погасло семь фонарей. Я веду список. Вашей бабушки в нём нет.
 ? Orsolt: Ought she to be? | А должна быть?
@@ -109,7 +112,7 @@ Hero (happy): Grandma, it's me. | Бабушка, это я.
 Maud: "Me" was here on Monday. He was selling carpets. | «Я» приходил в понедельник. Продавал ковры.
 : She looks me over, from my hair to my boots. Politely. | Она оглядывает меня с головы до ног. Вежливо.
 : That's what frightens me. In nineteen years she was never once polite to me. | Вот это и страшно. За девятнадцать лет она ни разу не была со мной вежлива.
-: On the windowsill, where her lantern belongs, there's a tea cosy. | На подоконнике, где место фонарю, стоит чайная грелка.
+: On the windowsill, where her lantern belongs, there's a tea cosy. | На подоконнике, где место фонарю, стоит стёганая грелка с чайника.
 Maud: Don't touch that. It's resting. | Не трогайте. Он отдыхает.
 Maud: Sit down. Nobody carries oil on an empty stomach. | Садитесь. На пустой желудок масло не носят.
 : Fish soup with twice the pepper. I know this pepper. My eyes are watering, which is convenient. | Уха, перца вдвое больше, чем надо. Я знаю этот перец. От него слезятся глаза, и это очень кстати.
@@ -175,7 +178,7 @@ music adventure
       note waved
 : The beam goes out over the water. The first boat turns from the reef without any hurry, as if it had never doubted me. | Луч ложится на воду. Лодка отворачивает от рифа, не торопясь, словно и не сомневалась.
 : Then it dips its lantern. Twice. | Потом на ней опускают и поднимают фонарь. Дважды.
-: Twice means "I see you". It's the only signal in Ostrell that isn't about the weather. | Дважды значит «вижу тебя». Единственный сигнал в Острелле, который не про погоду.
+: Twice means "I see you". It's the only signal in Ostrell that isn't about the weather. | Дважды — значит «вижу тебя». Единственный сигнал в Острелле, который не про погоду.
 : I drop the shutter twice. I see you. | Дважды закрываю заслонку. Вижу тебя.
 : One after another they slip in behind the breakwater. Eleven. That's everybody. I could go down now. | Одна за другой лодки уходят за мол. Одиннадцать. Все дома. Можно спускаться.
 music fear
@@ -298,7 +301,7 @@ Irena: She asked me today where you get a lantern if you haven't got a house. | 
 
 scene breakwater_storm
 music battle
-: The breakwater is three hundred paces of wet stone with the sea on both sides and, just now, on top. | Мол: триста шагов мокрого камня, море справа, море слева и, прямо сейчас, сверху.
+: The breakwater is three hundred paces of wet stone with the sea on both sides and, just now, on top. | Мол — это триста шагов мокрого камня. Море справа, море слева, а сейчас ещё и сверху.
 : At the far end there's a yellow dot. It's wearing a sou'wester. | На том конце жёлтая точка. В зюйдвестке.
 Tomas: Tie this round you. I'll hold the other end. | Обвяжись. Я подержу другой конец.
 Hero: You don't even know me. | Вы же меня совсем не знаете.

@@ -260,7 +260,7 @@ Maud: Leave the man be, I said. He's sleeping at last. Never, said the child. Th
 Maud: I waited till the house was quiet. Two fingers. You hardly feel it. | Я дождалась, пока дом затихнет. Два пальца. Почти не больно.
 if cradle
   : "I'll see to it that the child sleeps sound. Whatever it costs." | «Ребёнок будет спать спокойно. Чего бы это ни стоило».
-: She wanted to take away one night. But a flame doesn't sort. It took Mattis as well, and Tomas, and my promise to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Маттис, и Томас, и обещание писать домой.
+: She wanted to take away one night. But a flame doesn't sort. It took Mattis as well, and Tomas, and every reason I had to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Маттис, и Томас, и все причины писать домой.
 ? Maud: I've forgotten whose it was. But I'd like to know one thing. Did it sleep, afterwards? | Чей был ребёнок, я забыла. Но одно хотела бы знать. Спал он потом?
   * Like a stone. For seven years. | Как убитый. Семь лет.
       : She breathes out. It sounds as if she'd been holding that breath since I left. | Она выдыхает. Похоже, этот вдох она держала с моего отъезда.
@@ -284,7 +284,16 @@ if cradle
       remember knew_me
   * Just hold it. | Просто подержать.
       : It's rough and warm, and it smells of onions. She lets me. "You're a peculiar sort of oil merchant," she says after a while. | Она шершавая, тёплая и пахнет луком. Бабушка не против. «Странный вы какой-то торговец маслом», — говорит она потом.
-Maud: It's Lantern Night. I can hear the fiddles being tuned. Somebody from this house ought to go. | Сегодня Ночь фонарей. Слышу, скрипки настраивают. Из этого дома кто-нибудь должен пойти.
+: There's hammering outside. I go and look. In the pouring rain Tomas is standing on a ladder, mending the gutter. Very loudly. | Снаружи стук. Иду посмотреть. Под проливным дождём на лестнице стоит Томас и чинит водосток. Очень громко.
+Tomas (angry): I've carried her coal up for seven years. I've done her roof! | Я семь лет таскаю ей уголь. Я ей крышу перекрыл!
+Tomas (angry): And she'd pinched you out. Two fingers! Like a candle after supper! | А она тебя прищипнула. Двумя пальцами! Как свечку после ужина!
+: I've never seen him angry. He does it thoroughly, like everything. Four nails, five nails. | Я впервые вижу, как он сердится. Основательно, как и всё, что делает. Четыре гвоздя, пять гвоздей.
+Hero: Is the gutter broken? | А водосток сломан?
+Tomas: No. | Нет.
+: He climbs down. He looks at the gutter, and at the light in the kitchen, where she's humming. | Он спускается. Смотрит на водосток, потом на освещённую кухню, где она напевает.
+Tomas: It'll need doing again on Sunday. | В воскресенье надо будет ещё раз.
+
+Maud: It's Lantern Night. They're tuning the fiddles. Somebody from this house ought to go. | Сегодня Ночь фонарей. Скрипки уже настраивают. Из этого дома кто-нибудь должен пойти.
 : From the wardrobe she takes something wrapped in paper. It smells of lavender and of a great deal of patience. | Она достаёт из шкафа что-то завёрнутое в бумагу. Пахнет лавандой и огромным терпением.
 Maud: I sewed this for somebody's twentieth birthday. They didn't come. Every spring I've let it out a little, in case they'd grown. | Шила кому-то на двадцатилетие. Не приехали. Каждую весну немного расставляю: вдруг подросли.
 : And over the chair hangs a waistcoat from Irena, with a label: "On loan." | А на стуле висит жилет от Ирены, с ярлыком: «Выдано под расписку».
@@ -307,6 +316,8 @@ Irena: Seventy-three. And twenty-two of them are candles. Fourpence a pound, I k
 : Among them stand people with a cold lamp in their hands. They hold it like a letter in a foreign language. | А между ними стоят люди с холодными фонарями. Держат их, как письмо на чужом языке.
 Hero: What do you whisper? | А ты что шепчешь?
 Tomas: The same every year. I'm not an inventive person. | Каждый год одно и то же. Я человек без фантазии.
+Hero: And you'd put it out at nine, if he says so? | И в девять погасишь, если он скажет?
+: He turns up the wick by half a hair. It's an answer. | Он выкручивает фитиль на полволоса. Это ответ.
 if courtship
   : Ebbe and Sanna are dancing. He's asked her whether she's from these parts. She's told him she's thinking of staying. | Эббе танцует с Санной. Он спросил, здешняя ли она. Она ответила, что подумывает остаться.
 else

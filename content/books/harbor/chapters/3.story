@@ -9,6 +9,8 @@ else
   : None. | Ни одного.
 : Four hundred people are standing in the dark, being considerate. | Четыреста человек стоят в темноте и ведут себя предупредительно.
 : "I believe this child is yours," says a man. "I thought he was yours," says a woman. Each of them takes a hand. | «Это, кажется, ваш ребёнок», — говорит мужчина. «Я думала, ваш», — говорит женщина. И берут его за руки, каждый со своей стороны.
+: Two old fishermen are studying a piece of paper. "It says here that we've been enemies for forty years." "What about?" "It doesn't say." | Два старых рыбака изучают бумажку. «Тут написано, что мы сорок лет враги». — «Из-за чего?» — «Не написано».
+: They shake hands. Provisionally. | Они жмут друг другу руки. Пока что.
 : On a barrel, with a candle, stands Pip. | На бочке со свечкой стоит Пип.
 Pip: You two are the Holms! Green door! You can't stand beetroot! Next! | Вы Хольмы! Зелёная дверь! Свёклу терпеть не можете! Следующий!
 Pip: I've carried everybody's bags. I know who they are. I even know what's in them. | Я всем носила чемоданы. Я про всех знаю, кто они. И даже что внутри.
@@ -58,7 +60,7 @@ Hero: As soon as I've got a boat. | Как только найду лодку.
 
 scene lighthouse_lamp
 music adventure
-: The great lamp's burning. I can't have lit it. I was dancing. | Большая лампа горит. Зажечь её было некому. Я {танцевала|танцевал}.
+: The great lamp's burning. It can't have been me. I was at the festival. | Большая лампа горит. Кто её зажёг? Точно не я, я весь вечер на празднике.
 Maud (angry): Feet! I've just done the floor. | Ноги! Только что пол помыла.
 Hero: You remembered the lamp. | Ты вспомнила про лампу.
 Maud: I've remembered nothing at all. There's a storm getting up and there may be people out in it. So one lights a lamp. What else should one do? | Ничего я не вспомнила. Идёт шторм, в море могут быть люди. Значит, зажигают лампу. А что ещё делать?
@@ -129,6 +131,17 @@ Tomas: But she can't go without a name. Even I know that. | Но без имен
       Hero: Six of them knock. | Шесть стучатся.
       : He paints it on her bow with his thumb, slowly, like something he'd like to remember. | Он выводит имя на носу, прямо пальцем, медленно, как то, что хочется запомнить.
       note name_seventh
+Tomas: You and I. Were we anything? | А мы с вами... Мы кем-нибудь были?
+? : He asks it with his back to me, wiping his thumb. | Он спрашивает, стоя ко мне спиной и вытирая палец.
+  * You'd bought a ticket. For the ferry. | Вы купили билет. На паром. [Tomas +1]
+      Tomas (surprised): I can't stand the ferry. | Я терпеть не могу паром.
+      Hero: I know. | Я знаю.
+      : He thinks about that for quite some time. | Над этим он думает довольно долго.
+  * We're going to be. | Ещё будем. [Tomas +1]
+      : His ears go red. They remembered by themselves. | У него краснеют уши. Уши вспомнили сами.
+  * We were friends. All four of us. | Мы дружили. Все четверо.
+      Tomas: Four. Yes. I've got four of everything. I never knew why. | Четверо. Да. У меня всего по четыре. А почему, не знаю.
+: We knock out the wedges together. He counts, and I'm half a beat too early, and so is he. | Мы вместе выбиваем клинья. Он считает, я бью на полтакта раньше, он тоже.
 : Irena comes with a box of empty lanterns, each with a label. She's brought Tomas's, her own and mine. | Приходит Ирена с ящиком пустых фонарей, на каждом ярлык. Здесь фонарь Томаса, её собственный и мой.
 Irena: If we get anything back, I want it to go into the right one. | Если нам что-нибудь вернут, пусть попадёт куда надо.
 Pip: I'm staying. Somebody's got to know who everybody is. These are for it. | Я остаюсь. Кто-то должен знать, кто тут кто. А это ему.
@@ -142,8 +155,22 @@ Orsolt (sad): Family. I think. | Семья. Кажется.
 
 scene breakwater_storm
 music battle
-: She slides into the water like a sentence that's been ready for six years. | Лодка сходит на воду, как фраза, которую шесть лет держали наготове.
+: On the breakwater Pip has got hold of the end of our rope. She's ten years old and weighs as much as a wet cat. | На молу конец нашей верёвки держит Пип. Ей десять лет, и весит она как мокрая кошка.
+if trust >= 6
+  : Then the baker takes hold of it behind her. Then Sanna, and Ebbe, and both the Holms. Then I can't see the end of them any more. | За ней берётся пекарь. Потом Санна, Эббе, оба Хольма. А дальше я уже не вижу, где они кончаются.
+  : Four hundred people in the dark, and not one of them could tell you what I'm called. | Четыреста человек в темноте, и ни один не скажет, как меня зовут.
+  Hero: You don't even know me! | Вы же меня совсем не знаете!
+  : "We'll hold it anyway," says somebody. I don't know who. It might have been anybody. | «Всё равно подержим», — говорит кто-то. Не знаю кто. Это мог быть кто угодно.
+else
+  : Then the baker takes hold of it behind her, and Sanna. They don't know who's at the other end. But it's a rope, and it's a storm. | За ней берутся пекарь и Санна. Кто на другом конце, они не знают. Но это верёвка, а это шторм.
+  Hero: You don't even know me! | Вы же меня совсем не знаете!
+  : "We'll hold it anyway," says Sanna. | «Всё равно подержим», — говорит Санна.
+: Tomas looks at me, because I've got something in my eye. "It's the salt," I say. | Томас смотрит на меня: мне что-то попало в глаз. «Это соль», — говорю я.
+: Our boat goes into the sea like a sentence that's been ready for six years. | Лодка входит в море, как фраза, которую шесть лет держали наготове.
 : The captain steers. Tomas is everywhere at once. Irena bails with a drawer. | Капитан правит. Томас сразу везде. Ирена вычерпывает воду ящиком от стола.
+Irena: It's the dog tax. Nobody will miss it. | Это налог на собак. Никто не хватится.
+Orsolt: My hands know this water in the dark. Why should they know it in the dark? | Мои руки знают эту воду в темноте. Откуда им знать её в темноте?
+: I can think of only one reason why a man would row up and down out here, night after night. I leave him to think of it himself. | Я могу придумать только одну причину, зачем грести здесь ночь за ночью, взад и вперёд. Пусть додумается сам.
 if shielded
   : On the breakwater stand five people. They open their coats. Five small lights, one behind the other, show us where the stones end. | На молу стоят пять человек. Они распахивают пальто. Пять огоньков, один за другим, показывают, где кончаются камни.
 : Behind us burns the lighthouse. It doesn't so much as blink. | За спиной горит маяк. Не моргнув ни разу.
@@ -181,6 +208,14 @@ music fear
 : Lanterns on the deck, on the hatches, in the rigging. Three hundred and more. When you bend down to one, it speaks. | Фонари на палубе, на люках, на вантах. Триста с лишним. Если к какому-нибудь наклониться, он говорит.
 : "I'll pay you back on Friday." "I'll never again sing at table." "In good days and in bad." | «В пятницу верну». «Больше никогда не буду петь за столом». «И в горе, и в радости».
 : They've been dusted. They're sorted by date. I could cry, professionally speaking. | Пыль с них стёрта. Они расставлены по датам. Я сейчас заплачу, чисто профессионально.
+? : I could listen all night. I've got time for one. | Слушать можно всю ночь. Времени хватит на одного.
+  * The one that smells of yeast. | Тот, что пахнет дрожжами.
+      : "A bun for the little one, every Sunday," it mutters, "and not yesterday's." It's the flame of a man who's got a shop to run. | «Мелкой булочку, каждое воскресенье, — бормочет он, — и не вчерашнюю». Сразу видно, огонь человека занятого.
+  * The one that's laughing. | Тот, что смеётся.
+      : "I'll ask her every morning how she slept. And I'll listen to the answer." That's Ebbe's. Thirty-one years of answers, and it's still curious. | «Каждое утро буду спрашивать, как ей спалось. И слушать ответ». Это Эббе. Тридцать один год ответов, а ему всё ещё интересно.
+  * The very oldest one. | Самый старый.
+      : It hardly burns at all. "I'll mend the step tomorrow," it breathes. The date on it is older than the lighthouse. | Он едва теплится. «Завтра починю ступеньку», — выдыхает он. Дата на нём старше маяка.
+      : I've tripped over that step all my life. | Об эту ступеньку я спотыкаюсь всю жизнь.
 music romantic
 ? : We've got one box, and little time before the tide turns. Whose do I look for first? | Ящик у нас один, до отлива всего ничего. Чей огонь искать сначала?
   * Tomas's. | Томаса. [Tomas +2]
@@ -203,6 +238,8 @@ if first_tomas
   Tomas: I've now met you for the first time twice. | Я теперь уже дважды с тобой познакомился.
   Hero: And? | И как?
   Tomas (happy): I'd have gone out in that storm both times. | Оба раза пошёл бы в такой шторм.
+  if Tomas >= 5
+    : Then he kisses me. He's a man who measures twice. | Потом он меня целует. Он из тех, кто отмеряет дважды.
 : Irena's stands on a hatch, perfectly upright, and doesn't speak until it's spoken to. | Огонь Ирены стоит на люке, очень прямо, и не заговаривает первым.
 : "If your lamp goes out," it says then, "I'll write to the child." | «Если твоя лампа погаснет, — говорит он наконец, — я напишу ребёнку».
 : Irena takes off her glasses. Without them she's five years old. | Ирена снимает очки. Без них ей пять лет.
@@ -213,8 +250,9 @@ if first_irena
   : She licks her finger and rubs two words off her cuff: "reason unknown". | Она слюнит палец и стирает с манжеты два слова: «причина неизвестна».
   : After that she doesn't know where to put her hands. So she puts them into mine. | После этого она не знает, куда деть руки. И кладёт их в мои.
   Irena: This is off the record. | Это без протокола.
-  Hero: What is? | Что именно?
-  : She thinks about it. Then she shows me. It's quite a short kiss, with ink on it. | Она думает. Потом показывает. Поцелуй совсем короткий, в чернилах.
+  if Irena >= 5
+    Hero: What is? | Что именно?
+    : She thinks about it. Then she shows me. It's quite a short kiss, with ink on it. | Она думает. Потом показывает. Поцелуй совсем короткий, в чернилах.
 
 ? : Further off, on the capstan, sits a flame with its back to everybody. I know that back. | Поодаль, на шпиле, сидит огонь, спиной ко всем. Я знаю эту спину.
   * Carry Grandmother's flame in my coat. | Спрятать бабушкин огонь за пазуху. [18 hearts]
@@ -272,7 +310,12 @@ Hero: Captain. It was my watch. The lamp was out for eleven minutes. | Капи�
 : There. It's only taken me seven years. | Ну вот. И семи лет не прошло. Нет, прошло.
 Orsolt: I know. I wrote the log. It went out, it came on, he answered. I never thought that it was the lamp. | Знаю. Журнал вёл я. Погасла, зажглась, он ответил. Я никогда не думал, что дело в лампе.
 Orsolt (sad): I bought him the boat. | Это я купил ему лодку.
+Irena (sad): And I cut him out of every book in town. Along a ruler. | А я вырезала его из всех книг в городе. По линейке.
 : Tomas had half, I had half, and the captain's got the whole of it at home. There isn't that much guilt in the sea. We've all been carrying the same piece. | У Томаса половина, у меня половина, а у капитана дома целая. Столько вины и в море не наберётся. Это мы все носили один и тот же кусок.
+Irena: But I did keep him, Captain. He's in my desk, tied up with ribbon. All his school reports. | Но я его сохранила, капитан. Он у меня в столе, перевязан лентой. Со всеми табелями.
+Orsolt: What did he have for conduct? | Что у него было по поведению?
+Irena: You'd rather not know. | Вам лучше не знать.
+: The captain laughs. It sounds rusty. A few of the lanterns turn round to look. | Капитан смеётся. Звук ржавый. Несколько фонарей оборачиваются посмотреть.
 
 : The hood hangs over the rail, empty, like a coat that somebody's coming back for. | Капюшон висит на борту пустой, как пальто, за которым ещё вернутся.
 music battle
@@ -302,6 +345,11 @@ Tomas (angry): No. I've already done this once. | Нет. Я это один р�
 Hero: Then you know how it goes. I'll say "Excuse me." | Значит, ты знаешь, как будет. Я скажу: «Простите».
 Tomas (sad): And what do I do? | А мне что делать?
 Hero: Don't step aside. | Не отходи в сторону.
+: Irena takes my wrist, turns it over and writes something on my cuff. Her hand's shaking, the handwriting isn't. | Ирена берёт меня за запястье, поворачивает и пишет что-то на моей манжете. Рука у неё дрожит, почерк нет.
+Hero: What's that? | Что там?
+Irena (sad): An instruction. You'll need one. You always read the label first. | Инструкция. Пригодится. Ты всегда сначала читаешь ярлык.
+Orsolt: I've no right to accept this. | Я не вправе это принять.
+Hero: Then cook soup for one more. | Тогда варите суп ещё на одного.
 ? : There are still sparks in my handkerchief. | В платке ещё теплятся искры.
   * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
       if first_tomas
@@ -312,6 +360,14 @@ Hero: Don't step aside. | Не отходи в сторону.
   * Leave them to Pip. | Оставить их Пип.
       Hero: They're enough to light one small lantern. Tell her it's from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
       note pip_lamp
+if first_tomas
+  Tomas: How long have I got? | Сколько у меня времени?
+  Hero: Until I lift off the glass. | Пока я не сниму стекло.
+  : He takes hold of my hands, so that I can't. The tide waits. It isn't known for that. | Он берёт меня за руки, чтобы не {смогла|смог}. Отлив ждёт. Вообще-то за ним такого не водится.
+else
+  Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
+  Hero: Noted. | Отмечено.
+  : She does up the top button of my coat, and then undoes it, so as to be able to do it up again. | Она застёгивает мне верхнюю пуговицу. Потом расстёгивает, чтобы застегнуть ещё раз.
 music romantic
 : I lift off the glass. "Wherever she goes," I say. "Here I am." | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
 : It's so bright that the gulls wake up. Three hundred flames raise their heads. | Становится так светло, что просыпаются чайки. Триста огней поднимают головы.
@@ -320,40 +376,50 @@ music romantic
 
 scene quay_dusk
 music off
-: I'm standing on a quay with my suitcase. It's evening. My coat smells of the sea, and I couldn't tell you why. | Я стою на причале с чемоданом. Вечер. Пальто пахнет морем, а почему, сказать не могу.
+: I'm standing on the quay at Ostrell with my suitcase. It's evening. My coat smells of the sea, and I couldn't tell you why. | Я стою на причале в Острелле, с чемоданом. Вечер. Пальто пахнет морем, а почему, сказать не могу.
 : In my pocket there's a letter. "Your grandmother's lamp has gone out." | В кармане письмо. «Фонарь твоей бабушки погас».
-: A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
-: The ferry's whistling. I might as well catch it. | Паром уже гудит. Ещё можно успеть обратно.
+: I count. A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Считаю. Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
+: There's a light up at the cottage, too. So she's all right. After seven years you don't just walk in. I wouldn't know what to say. | И в домике у маяка свет. Значит, с ней всё в порядке. После семи лет просто так не заходят. Что я скажу?
+: The ferry's whistling. I can still catch it. | Паром уже гудит. Ещё можно успеть.
 : In front of the gangway stands a man, in everybody's way. He's looking at me as if it were my turn to speak. | У самых сходней, всем мешая, стоит человек. Смотрит на меня так, будто сейчас моя реплика.
 Hero: Excuse me. | Простите.
 Tomas (happy): No. | Нет.
 : He doesn't step aside. | Он не отходит в сторону.
 music romantic
+: Then I see that there's something written on my cuff. I know that hand. It's been telling me what to do since I was eight. | И тут я вижу, что у меня исписана манжета. Этот почерк я знаю. Он командует мной с восьми лет.
+: "Put down the suitcase." | «Поставь чемодан».
+: I put down the suitcase. | Я ставлю чемодан.
+Tomas: I had a long speech ready. I've been planing at it all day. There's nothing left of it but the "no". | У меня была целая речь. Я её весь день строгал. Осталось одно «нет».
 if kept_hour and first_tomas
-  : There's something about his forehead. I know exactly how cold it is. I put down the suitcase. | Что-то у него со лбом. Я точно знаю, какой он холодный. Я ставлю чемодан.
-else if kept_hour and first_irena
-  : Beside him stands a woman with ink on her lip. I know exactly how that ink tastes. I put down the suitcase. | Рядом с ним женщина, у неё чернила на губе. Я точно знаю, какие они на вкус. Я ставлю чемодан.
+  : I've never seen this man before. But I know exactly how cold his forehead is, and that it smells of varnish. | Этого человека я вижу впервые. Но я точно знаю, какой у него холодный лоб и что пахнет он лаком.
+  Hero: I know half of you. | Я вас знаю. Наполовину.
+  Tomas (happy): That'll do. I've started with less. | Хватит. Я начинал и с меньшего.
+else if kept_hour
+  : Beside him stands Irena Vael. She doesn't know where to put her hands. I do. I can't think how. | Рядом с ним стоит Ирена Ваэль и не знает, куда деть руки. А я знаю. Откуда, понятия не имею.
+  Irena (surprised): That was off the record. | Это же было без протокола.
 else
-  : I ought to be annoyed. Instead I put down the suitcase. It's as if my hands had been told something. | Надо бы рассердиться. А я ставлю чемодан. Как будто рукам что-то сказали, а мне нет.
+  Hero: Do we know each other? | Мы знакомы?
+  Tomas: Half of us does. I've brought time. | Наполовину. Я никуда не спешу.
 if trust >= 7
   : Behind him stands the whole town. They're queueing. In alphabetical order. | За ним стоит весь город. В очереди. По алфавиту.
-  Irena: Everybody's going to tell you their own part. I've got it in writing, should anyone embellish. | Каждый расскажет свою часть. У меня всё записано, на случай, если начнут приукрашивать.
+  Irena: Everybody's going to tell you their own part. I've got it in writing, in case anyone embellishes. | Каждый расскажет свою часть. У меня всё записано, на случай, если начнут приукрашивать.
   : They leave nothing out, not even the parts that hurt. They've had enough of leaving out. | Они ничего не пропускают, даже то, от чего больно. Пропускать им надоело.
 else
-  : Behind him wait a woman with writing on her cuffs and a child in a sou'wester. They look as if they'd got a long evening planned. | За ним ждут женщина в исписанных манжетах и ребёнок в зюйдвестке. Вид такой, будто вечер у них расписан.
-  Irena: You'll find it hard to believe. I've brought footnotes. | Ты не поверишь. Поэтому я со сносками.
+  Irena: You won't believe a word of it. I've brought footnotes. | Ты не поверишь ни единому слову. Поэтому я со сносками.
+  : They both talk at once, all the way up the hill. Here and there a window opens, and somebody adds something. | Они говорят наперебой, всю дорогу в гору. То тут, то там открывается окно, и кто-нибудь добавляет.
 if pip_lamp
-  : The child's carrying a lantern, very small and brand new, with both hands. "I promised somebody something," she says. "I'm not telling." | Ребёнок несёт двумя руками фонарь, совсем маленький и совсем новый. «Я кое-кому кое-что пообещала, — говорит. — Не скажу».
+  : A child in a sou'wester is carrying a lantern in both arms, very small and brand new. "I've promised somebody something," she says. "I'm not telling." | Девочка в зюйдвестке несёт в обнимку фонарь, совсем маленький и совсем новый. «Я кое-кому кое-что пообещала, — говорит. — Не скажу».
 Pip: Two coppers for the suitcase. I know it's jumpers. | За чемодан два медяка. Я знаю, что там свитера.
 
 scene cottage
-: A kitchen at the foot of a lighthouse. The door sticks. My shoulder knows where one has to push. | Кухня у подножия маяка. Дверь заедает. Плечо знает, где надо толкнуть.
-: By the stove a captain's explaining to the child how to hold a spoon. He's brought the soup, two plates of it. It's six o'clock. | У печки капитан объясняет ребёнку, как держат ложку. Суп он принёс с собой, две тарелки. Шесть часов.
+: The door sticks. I push where one has to push. | Дверь заедает. Я толкаю там, где надо толкать.
 Maud (angry): Seven years! And not so much as a postcard! And don't slouch! | Семь лет! И хоть бы открытка! И не сутулься!
-: This old lady isn't polite to me at all. I like her at once. | Эта старушка совершенно со мной невежлива. Она мне сразу нравится.
-: She cuts me a slice of bread. Then, without looking, she cuts off the crust and puts it on her own plate. | Она отрезает мне хлеба. Потом, не глядя, срезает корку и кладёт себе.
-Hero (surprised): How do you know that I... | А откуда вы знаете, что я...
-Maud: Eat. Then ask. | Ешь. Потом спросишь.
+: She's exactly as rude as she always was. I don't know why that should make my eyes water. I haven't even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
+: The table's laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
+: Grandmother cuts me a slice of bread, cuts off the crust and puts it on her own plate. Everybody watches, as though it were a firework. | Бабушка отрезает мне хлеба, срезает корку и кладёт себе. Все смотрят на это, как на фейерверк.
+Hero: Grandma. What was it we quarrelled about? | Бабушка. А из-за чего мы тогда поссорились?
+: It gets very quiet. Under the table somebody takes my hand. | Становится очень тихо. Под столом кто-то берёт меня за руку.
+Maud: Eat. And then I'll tell you. All of it. | Ешь. А потом я расскажу. Всё.
 end book
 
 # Second ending: the ship sails with the old promises, and the town learns to tell.
@@ -371,6 +437,7 @@ Orsolt: He isn't in. Do you hear? So don't ask. Look for him. | Он не вер
 music romantic
 : We stand in our little boat and watch her go. TOMORROW, with one letter the wrong way round. | Мы стоим в своей лодке и смотрим, как он уходит. «ЗАВТРА», первая буква смотрит не в ту сторону.
 : Three hundred flames are blazing at the rail like children on a steamer. "On Friday!" one of them shouts. | Триста огней сияют вдоль борта, как дети на пароходе. «В пятницу!» — кричит один.
+: In our box there are three lanterns. Everything else we'll have to tell. | У нас в ящике три фонаря. Всё остальное придётся рассказывать.
 
 scene square_morning
 music adventure
@@ -389,6 +456,7 @@ Orsolt: At six there's always a second plate. I need somebody who'll eat it. Eve
 Pip: You're not standing over a flame. | Вы не над огнём.
 Orsolt: Then I shall have to remember it by myself. | Значит, придётся помнить так.
 : He gives her a lantern with a cracked glass. It hung on a small boat once. She carries it away in both arms, without a word, for the first time since I've known her. | Он отдаёт ей фонарь с треснувшим стеклом. Когда-то тот висел на маленькой лодке. Пип уносит его в обнимку, молча, впервые на моей памяти.
+: From now on somebody comes at six each day and tells him a story about Mattis. Irena keeps a list. It's full until the spring. | Теперь каждый день в шесть кто-нибудь приходит к нему и рассказывает про Маттиса. Ирена ведёт запись. До весны всё занято.
 if first_tomas
   Tomas: I've still got that ticket. | Билет, кстати, ещё у меня.
   Hero: Where to? | Куда?
@@ -452,6 +520,7 @@ else if first_tomas
   : Tomas has mended everything on board that wasn't broken. In the evenings we plane the same plank from both ends. | Томас починил на борту всё целое. По вечерам мы строгаем одну доску с двух концов.
 else
   : Irena has counted the stars and found two mistakes. In the evenings she reads me my own cuffs. | Ирена пересчитала звёзды и нашла две ошибки. По вечерам она читает мне мои же манжеты.
+: And I write home. A postcard every week, in a bottle. The sea's slow, but it's quicker than the ferry company. | И я пишу домой. Каждую неделю открытку, в бутылке. Море доставляет медленно, но быстрее паромной компании.
 if cork
   : In March a red glove drifts by. It's a right one. | В марте мимо проплывает красная перчатка. Правая.
 : And on the very last night, far out, where there's nothing any more, a small light sinks and rises. Twice. | А в самую последнюю ночь, далеко, где уже ничего нет, опускается и поднимается маленький огонь. Дважды.
@@ -463,6 +532,7 @@ music romantic
 : I count. A hundred and fourteen. | Считаю. Сто четырнадцать.
 : One's hanging on a polished hook in the window of the harbour office. The other is bobbing along the quay at the height of a ten-year-old. | Один висит на начищенном крюке в окне портовой конторы. Другой прыгает по причалу, на высоте десяти с половиной лет.
 Pip: Carry your bag? For you it's free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
+: On the wall of the harbour office, in rows, hang fifty-two postcards. Each has been entered in the register under "Arrivals". | На стене конторы, рядами, висят пятьдесят две открытки. Каждая записана в книгу прибытий.
 : On the captain's register, as a paperweight, lie two mittens. | На книге прибытий вместо пресса лежат две варежки.
 Orsolt: Name. | Имя.
 Hero: %pname%. | %pname%.
