@@ -29,6 +29,12 @@ public abstract class Graphic : Component
 
     protected internal abstract void Draw(Painter painter);
 
+    /// <summary>Where the graphic may leave traces, in the own rectangle's space.</summary>
+    internal virtual Area DrawnArea => Rect.Local;
+
+    /// <summary>Drawn with lines, which an outline can widen. Others are repeated all around to outline them.</summary>
+    internal virtual bool HasEdge => true;
+
     /// <summary>Whether a point of the own rectangle's space counts as part of the shape.</summary>
     public virtual bool Covers(Vector2 point)
     {

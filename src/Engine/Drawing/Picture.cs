@@ -33,7 +33,36 @@ public sealed partial class Picture : Graphic
 
     public override Vector2 PreferredSize => _sprite?.Size ?? Vector2.Zero;
 
-    protected internal override void Draw(Painter painter) => throw new NotImplementedException();
+    internal override bool HasEdge => _sprite is null;
+
+    protected internal override void Draw(Painter painter)
+    {
+        var area = Rect.Local;
+        var color = Color * Tint;
+        var size = PreferredSize;
+        if (KeepAspect && size is { X: > 0, Y: > 0 })
+        {
+            size *= Math.Min(area.Width / size.X, area.Height / size.Y);
+            area = new Area(area.Center.X - size.X / 2, area.Center.Y - size.Y / 2, size.X, size.Y);
+        }
+
+        var window = Mode == PictureMode.Filled ? Filled(area) : area;
+        var isSector = Mode == PictureMode.Filled && FillFrom == FillFrom.Radial && Fill < 1;
+        if (isSector) painter.EnterSector(area, Fill);
+        if (Sprite is null) painter.Fill(window, color, Corner);
+        else if (Mode == PictureMode.Sliced) painter.DrawSliced(Sprite, area, color, BorderScale);
+        else painter.Draw(Sprite.Cutout, area, color, Corner, window == area ? null : window);
+        if (isSector) painter.LeaveSector();
+    }
+
+    private Area Filled(Area area) => FillFrom switch
+    {
+        FillFrom.Left => area with { Width = area.Width * Fill },
+        FillFrom.Right => area with { X = area.Right - area.Width * Fill, Width = area.Width * Fill },
+        FillFrom.Bottom => area with { Height = area.Height * Fill },
+        FillFrom.Top => area with { Y = area.Top - area.Height * Fill, Height = area.Height * Fill },
+        _ => area,
+    };
 }
 
 public enum PictureMode { Simple, Sliced, Filled }

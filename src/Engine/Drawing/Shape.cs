@@ -8,5 +8,6 @@ public abstract class Shape : Graphic
     /// <summary>The corners in the own rectangle's space, y upwards.</summary>
     protected abstract IReadOnlyList<Vector2> Outline(Area area);
 
-    protected internal override void Draw(Painter painter) => throw new NotImplementedException();
+    protected internal override void Draw(Painter painter) =>
+        painter.Fill([.. Outline(Rect.Local)], Color * Tint);
 }

@@ -1,33 +1,175 @@
+using System.Xml;
+using SkiaSharp;
+
 namespace Velmora.Engine.Drawing;
 
 /// <summary>
-/// Decoded pixels. Whoever makes one may free it with <see cref="Dispose"/>; a picture that is still shown keeps its
+/// A picture's pixels. Whoever makes one may free it with <see cref="Dispose"/>; a picture that is still shown keeps its
 /// pixels until it is drawn no more.
 /// </summary>
 public sealed partial class Texture : IDisposable
 {
-    public int Width { get; }
+    private const int MostSide = 8192;
 
-    public int Height { get; }
+    private readonly string _name;
+    private readonly int _maxSide;
+    private readonly bool _isOwnArt;
+    private Func<byte[]?>? _read;
+    private PictureData? _data;
+    private StoredPixels? _decoded;
+
+    private Texture(string name, Func<byte[]?>? read, PictureData? data, int maxSide = MostSide, bool isOwnArt = true) =>
+        (_name, _read, _data, _maxSide, _isOwnArt) = (name, read, data, maxSide, isOwnArt);
+
+    public int Width => Size.Width;
+
+    public int Height => Size.Height;
 
     public bool IsAlive { get; private set; } = true;
+
+    internal SKSizeI Size => Data?.Size ?? SKSizeI.Empty;
 
     /// <summary>
     /// A texture whose file (PNG, JPEG, WebP, GIF, BMP or, for the game's own art, SVG) is read when it is first needed, on
     /// any thread. A reader that gives null or a broken picture is logged once; the texture is then empty.
     /// </summary>
-    public static Texture Later(string name, Func<byte[]?> read) => throw new NotImplementedException();
+    public static Texture Later(string name, Func<byte[]?> read) => new(name, read, null);
 
     /// <summary>Decodes PNG, JPEG, WebP, GIF or BMP by content. Null, with a log line, for anything else and for pictures beyond the limits.</summary>
-    public static Texture? Decode(byte[] data, int maxSide = 8192) => throw new NotImplementedException();
+    public static Texture? Decode(byte[] data, int maxSide = MostSide)
+    {
+        var texture = new Texture($"A picture of {data.Length} bytes", () => data, null, maxSide, isOwnArt: false);
+        return texture.Decoded() is null ? null : texture;
+    }
 
     /// <summary>Makes a texture from colours, row by row from the bottom; channels are clamped to 0..1.</summary>
-    public static Texture FromPixels(int width, int height, ReadOnlySpan<Color> pixels) => throw new NotImplementedException();
+    public static Texture FromPixels(int width, int height, ReadOnlySpan<Color> pixels)
+    {
+        if (pixels.Length != width * height) throw new ArgumentException($"{width} × {height} pixels need as many colours, not {pixels.Length}.");
+        var data = new byte[pixels.Length * 4];
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var color = pixels[(height - 1 - y) * width + x];
+                var at = (y * width + x) * 4;
+                (data[at], data[at + 1], data[at + 2], data[at + 3]) = (Channel(color.R), Channel(color.G), Channel(color.B), Channel(color.A));
+            }
+        }
 
-    public byte[] EncodePng() => throw new NotImplementedException();
+        return new Texture("", null, new PlainPicture(new SKSizeI(width, height), data));
+
+        static byte Channel(float value) => (byte)MathF.Round(Math.Clamp(value, 0, 1) * 255);
+    }
+
+    public byte[] EncodePng()
+    {
+        using var bitmap = Render(null, Size) ?? throw new InvalidOperationException($"{_name} has no pixels to encode.");
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
 
     /// <summary>A copy whose longer side is at most <paramref name="maxSide"/>.</summary>
-    public Texture Reduced(int maxSide) => throw new NotImplementedException();
+    public Texture Reduced(int maxSide)
+    {
+        var scale = Math.Min(1f, maxSide / (float)Math.Max(Width, Height));
+        var size = new SKSizeI(Math.Max(1, (int)MathF.Round(Width * scale)), Math.Max(1, (int)MathF.Round(Height * scale)));
+        using var bitmap = Render(null, size) ?? throw new InvalidOperationException($"{_name} has no pixels to copy.");
+        using var plain = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        bitmap.PeekPixels().ReadPixels(plain.PeekPixels());
+        return new Texture(_name, null, new PlainPicture(size, plain.GetPixelSpan().ToArray()));
+    }
 
-    public void Dispose() => throw new NotImplementedException();
+    public void Dispose()
+    {
+        IsAlive = false;
+        PixelStore.TextureEnded();
+    }
+
+    /// <summary>Held while a thread works with the pixels.</summary>
+    internal Lock Gate { get; } = new();
+
+    /// <summary>Does the slow part of the first appearance: reading and decoding.</summary>
+    internal void Load()
+    {
+        lock (Gate) Decoded();
+    }
+
+    /// <summary>Draws a part of the texture, or all of it, at a size in real pixels. Null when there is no picture.</summary>
+    internal SKBitmap? Render(SKRectI? part, SKSizeI size)
+    {
+        lock (Gate)
+        {
+            var decoded = Decoded();
+            if (_data is not { } data) return null;
+            var all = SKRectI.Create(data.Size);
+            var area = part ?? all;
+            var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height));
+            using var canvas = new SKCanvas(bitmap);
+            canvas.Clear();
+            if (data is VectorPicture vector)
+            {
+                canvas.Scale(size.Width / (float)area.Width, size.Height / (float)area.Height);
+                canvas.Translate(-area.Left, -area.Top);
+                vector.Draw(canvas);
+            }
+            else if (decoded is not null)
+            {
+                // Cut out first, so that neighbours in an atlas don't bleed in.
+                using var cut = area == all ? null : decoded.Subset(area);
+                var larger = size.Width > area.Width || size.Height > area.Height;
+                var sampling = size == area.Size ? SKSamplingOptions.Default
+                    : larger ? new SKSamplingOptions(SKCubicResampler.Mitchell)
+                    : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
+                canvas.DrawImage(cut ?? decoded, SKRect.Create(size), sampling);
+            }
+
+            return bitmap;
+        }
+    }
+
+    private PictureData? Data
+    {
+        get
+        {
+            if (_read is null) return _data;
+            lock (Gate)
+            {
+                if (_read is { } read) Try(() => _data = PictureData.Read(read() ?? throw new InvalidDataException("there is no file"), _maxSide, _isOwnArt));
+                _read = null;
+                return _data;
+            }
+        }
+    }
+
+    /// <summary>The pixels of a picture that has some; null for a drawing and for a broken picture.</summary>
+    private SKImage? Decoded()
+    {
+        if (_decoded?.Image is { } known)
+        {
+            _decoded.LastUsed = PixelStore.ScreenPicture;
+            return known;
+        }
+
+        if (Data is not BitmapPicture bitmap) return null;
+        Try(() =>
+        {
+            _decoded = new StoredPixels(this, bitmap.Decode(), bitmap.Size, SKRectI.Create(bitmap.Size));
+            PixelStore.Add(_decoded);
+        });
+        return _decoded?.Image;
+    }
+
+    private void Try(Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException or XmlException)
+        {
+            _data = null;
+            Log.Warning($"[Texture] {_name} can't be shown: {exception.Message}.");
+        }
+    }
 }

@@ -66,24 +66,20 @@ public sealed partial class Label : Graphic
     /// <summary>How many characters, tags not counted, are drawn; the others keep their room. For text that types itself.</summary>
     public int VisibleCharacters { get => _visibleCharacters; set => Set(ref _visibleCharacters, value); }
 
+    /// <summary>The text without tags, as it is read.</summary>
+    public string PlainText => Shaped.Plain;
+
     /// <summary>Characters without tags.</summary>
-    public int CharacterCount => throw new NotImplementedException();
+    public int CharacterCount => Shaped.Plain.Length;
 
     /// <summary>Lines at the present size of the rectangle.</summary>
-    public int LineCount => throw new NotImplementedException();
-
-    /// <summary>Lower and upper end of the caret before a character, counted in UTF-16 units of the text, in the own rectangle's space.</summary>
-    internal (Vector2 Bottom, Vector2 Top) CaretAt(int index) => throw new NotImplementedException();
-
-    /// <summary>The caret position nearest to a point of the own rectangle's space.</summary>
-    internal int IndexAt(Vector2 point) => throw new NotImplementedException();
-
-    public override Vector2 PreferredSize => throw new NotImplementedException();
-
-    public override float PreferredHeightAt(float width) => throw new NotImplementedException();
+    public int LineCount => Laid.Lines.Count;
 
     /// <summary>Makes a text from outside show as it is.</summary>
-    public static string Escape(string text) => throw new NotImplementedException();
+    public static string Escape(string text) => Markup.Escape(text);
 
-    protected internal override void Draw(Painter painter) => throw new NotImplementedException();
+    protected internal override void Draw(Painter painter)
+    {
+        if (_text.Length > 0 && _visibleCharacters > 0) painter.Draw(Laid, UpperLeft, Color * Tint, _visibleCharacters);
+    }
 }

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Velmora.Engine.Drawing;
+
+/// <summary>A picture as its file holds it.</summary>
+internal sealed class EncodedPicture(byte[] data, SKEncodedOrigin origin, SKSizeI stored) : BitmapPicture
+{
+    /// <summary>Cameras store pictures lying on their side and say so beside the pixels.</summary>
+    public override SKSizeI Size { get; } = origin >= SKEncodedOrigin.LeftTop ? new SKSizeI(stored.Height, stored.Width) : stored;
+
+    public override SKImage Decode()
+    {
+        using var codec = SKCodec.Create(new MemoryStream(data, writable: false));
+        var info = codec.Info.WithColorType(SKImageInfo.PlatformColorType);
+        if (info.AlphaType != SKAlphaType.Opaque) info = info.WithAlphaType(SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(info);
+        var result = codec.GetPixels(info, bitmap.GetPixels());
+        if (result != SKCodecResult.Success) throw new InvalidDataException($"the file is damaged ({result})");
+        bitmap.SetImmutable();
+        var image = SKImage.FromBitmap(bitmap);
+        return origin == SKEncodedOrigin.TopLeft ? image : Upright(image);
+    }
+
+    private SKImage Upright(SKImage image)
+    {
+        using var lying = image;
+        using var surface = SKSurface.Create(image.Info.WithSize(Size.Width, Size.Height));
+        var (w, h) = ((float)Size.Width, (float)Size.Height);
+        surface.Canvas.SetMatrix(origin switch
+        {
+            SKEncodedOrigin.TopRight => new SKMatrix(-1, 0, w, 0, 1, 0, 0, 0, 1),
+            SKEncodedOrigin.BottomRight => new SKMatrix(-1, 0, w, 0, -1, h, 0, 0, 1),
+            SKEncodedOrigin.BottomLeft => new SKMatrix(1, 0, 0, 0, -1, h, 0, 0, 1),
+            SKEncodedOrigin.LeftTop => new SKMatrix(0, 1, 0, 1, 0, 0, 0, 0, 1),
+            SKEncodedOrigin.RightTop => new SKMatrix(0, -1, w, 1, 0, 0, 0, 0, 1),
+            SKEncodedOrigin.RightBottom => new SKMatrix(0, -1, w, -1, 0, h, 0, 0, 1),
+            _ => new SKMatrix(0, 1, 0, -1, 0, h, 0, 0, 1),
+        });
+        surface.Canvas.DrawImage(lying, 0, 0, SKSamplingOptions.Default);
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,213 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+using Velmora.Engine.Layout;
+
+namespace Velmora.Engine.Texts;
+
+/// <summary>A shaped text, broken into lines and placed in a rectangle: all that is left to do is to draw it.</summary>
+internal sealed class TextLayout
+{
+    private const float Tolerance = 0.01f;
+
+    private readonly ShapedText _text;
+    private readonly Frame _frame;
+    private readonly List<TextLine> _lines = [];
+    private readonly List<GlyphRun> _runs = [];
+
+    public TextLayout(ShapedText text, Frame frame)
+    {
+        (_text, _frame) = (text, frame);
+        Size = FindSize();
+        Break(Size);
+        Shorten();
+        Place();
+    }
+
+    /// <summary>Font size after shrinking.</summary>
+    public float Size { get; }
+
+    public IReadOnlyList<TextLine> Lines => _lines;
+
+    public IReadOnlyList<GlyphRun> Runs => _runs;
+
+    /// <summary>The room that the text really takes, from the rectangle's upper left corner, y downwards.</summary>
+    public SKRect Bounds { get; private set; }
+
+    private float LineStep => _text.LineHeight * _frame.LineHeight * Size;
+
+    /// <summary>Left end and upper end of the caret before a character, from the rectangle's upper left corner, y downwards.</summary>
+    public (Vector2 Position, float Height) CaretAt(int character)
+    {
+        var line = 0;
+        while (line < _lines.Count - 1 && StartOf(line + 1) <= character) line++;
+        var x = LeftOf(line);
+        for (var i = _lines[line].First; i < _text.Clusters.Count && _text.Clusters[i].Start < character && (i < _lines[line].End || line == _lines.Count - 1); i++)
+            x += _text.Clusters[i].Width * Size;
+        return (new Vector2(x, TopOf(line)), _text.LineHeight * Size);
+    }
+
+    /// <summary>The character before which a caret stands that was set at a point.</summary>
+    public int CharacterAt(Vector2 point)
+    {
+        var line = Math.Clamp((int)MathF.Floor((point.Y - TopOf(0)) / LineStep), 0, _lines.Count - 1);
+        var x = LeftOf(line);
+        for (var i = _lines[line].First; i < _lines[line].End; i++)
+        {
+            var width = _text.Clusters[i].Width * Size;
+            if (point.X < x + width / 2) return _text.Clusters[i].Start;
+            x += width;
+        }
+
+        return _lines[line].End > _lines[line].First ? _text.Clusters[_lines[line].End - 1].End : StartOf(line);
+    }
+
+    private int StartOf(int line) => _lines[line].First < _text.Clusters.Count ? _text.Clusters[_lines[line].First].Start : _text.Plain.Length;
+
+    /// <summary>The largest size between the limits at which everything has room.</summary>
+    private float FindSize()
+    {
+        if (_frame.MinSize >= _frame.Size || _frame.Width <= 0 || _frame.Height <= 0 || Fits(_frame.Size)) return _frame.Size;
+        var (low, high) = (_frame.MinSize, _frame.Size);
+        while (high - low > 0.5f)
+        {
+            var middle = (low + high) / 2;
+            if (Fits(middle)) low = middle;
+            else high = middle;
+        }
+
+        return low;
+    }
+
+    private bool Fits(float size)
+    {
+        var cutWord = Break(size);
+        return !cutWord
+            && (_frame.MaxLines == 0 || _lines.Count <= _frame.MaxLines)
+            && HeightOf(_lines.Count, size) <= _frame.Height + Tolerance
+            && (_frame.Wraps || _lines.TrueForAll(line => line.Width * size <= _frame.Width + Tolerance));
+    }
+
+    private bool Break(float size)
+    {
+        TextLine.Fill(_text, _frame.Wraps && _frame.Width > 0 ? (_frame.Width + Tolerance) / size : float.MaxValue, _lines, out var cutWord);
+        return cutWord;
+    }
+
+    private float HeightOf(int lines, float size) => _text.LineHeight * size * (1 + (lines - 1) * _frame.LineHeight);
+
+    /// <summary>Drops lines that may not or can not be shown, and says so with dots where that is wanted.</summary>
+    private void Shorten()
+    {
+        var most = _frame.MaxLines > 0 ? _frame.MaxLines : int.MaxValue;
+        if (_frame is { Ellipsis: true, Height: > 0 })
+        {
+            while (most > 1 && _lines.Count > 1 && HeightOf(Math.Min(most, _lines.Count), Size) > _frame.Height + Tolerance) most = Math.Min(most, _lines.Count) - 1;
+        }
+
+        var isCut = _lines.Count > most;
+        if (isCut) _lines.RemoveRange(most, _lines.Count - most);
+        if (!_frame.Ellipsis || _frame.Width <= 0) return;
+        for (var i = 0; i < _lines.Count; i++)
+            if ((isCut && i == _lines.Count - 1) || _lines[i].Width * Size > _frame.Width + Tolerance) _lines[i] = WithDots(_lines[i]);
+    }
+
+    private TextLine WithDots(TextLine line)
+    {
+        var room = _frame.Width / Size - Dots.Clusters.Sum(dot => dot.Width);
+        var (end, width) = (line.End, line.Width);
+        while (end > line.First && (width > room || char.IsWhiteSpace(_text.Plain[_text.Clusters[end - 1].Start]))) width -= _text.Clusters[--end].Width;
+        return line with { End = end, Width = width + Dots.Clusters.Sum(dot => dot.Width), GoesOn = false, HasDots = true };
+    }
+
+    private ShapedText Dots => field ??= new ShapedText(_frame.Dots);
+
+    private float TopOf(int line)
+    {
+        var free = _frame.Height - HeightOf(_lines.Count, Size);
+        var top = _frame.Alignment switch
+        {
+            <= Alignment.TopRight => 0,
+            <= Alignment.Right => free / 2,
+            _ => free,
+        };
+        return _frame.Top + top + line * LineStep;
+    }
+
+    private float LeftOf(int line)
+    {
+        var free = _frame.Width - _lines[line].Width * Size;
+        if (_frame.Justified && (_lines[line].GoesOn || (int)_frame.Alignment % 3 == 0)) return _frame.Left;
+        return _frame.Left + ((int)_frame.Alignment % 3) switch { 0 => 0, 1 => free / 2, _ => free };
+    }
+
+    private void Place()
+    {
+        var room = SKRect.Empty;
+        for (var i = 0; i < _lines.Count; i++)
+        {
+            var line = _lines[i];
+            var (x, baseline) = (LeftOf(i), TopOf(i) + _text.Ascent * Size);
+            var blanks = 0;
+            for (var c = line.First; c < line.End; c++) blanks += _text.Clusters[c].After == LineBreak.Space ? 1 : 0;
+            var stretch = _frame.Justified && line.GoesOn && blanks > 0 ? Math.Max(0, _frame.Width - line.Width * Size) / blanks : 0;
+            var end = Place(_text, line.First, line.End, x, baseline, stretch, null);
+            if (line.HasDots) end = Place(Dots, 0, Dots.Clusters.Count, end, baseline, 0, line.End > 0 ? _text.Clusters[line.End - 1] : null);
+            var box = new SKRect(x, TopOf(i), end, TopOf(i) + _text.LineHeight * Size);
+            if (i == 0) room = box;
+            else room.Union(box);
+        }
+
+        Bounds = room;
+    }
+
+    /// <summary>Places clusters on a line; <paramref name="behind"/> is the one that they end the text after.</summary>
+    private float Place(ShapedText text, int first, int end, float x, float baseline, float stretch, ShapedText.Cluster? behind)
+    {
+        while (first < end)
+        {
+            var piece = text.Clusters[first].Piece;
+            var (face, look) = text.Pieces[piece];
+            if (behind is { } before) look = _text.Pieces[before.Piece].Look;
+            var size = Size * look.Scale;
+            var (ids, places, shownAt) = (new List<ushort>(), new List<SKPoint>(), new List<int>());
+            var left = x;
+            for (; first < end && text.Clusters[first].Piece == piece; first++)
+            {
+                var cluster = text.Clusters[first];
+                var pen = x;
+                for (var g = cluster.FirstGlyph; g < cluster.EndGlyph; g++)
+                {
+                    var glyph = text.Glyphs[g];
+                    ids.Add(glyph.Id);
+                    places.Add(new SKPoint(pen + glyph.OffsetX * size, baseline - glyph.OffsetY * size));
+                    shownAt.Add(behind?.End ?? cluster.End);
+                    pen += glyph.Advance * size;
+                }
+
+                x += cluster.Width * Size + (cluster.After == LineBreak.Space ? stretch : 0);
+            }
+
+            _runs.Add(new GlyphRun(face.At(size, look.Bold, look.Italic), [.. ids], [.. places], [.. shownAt], look, left, x, baseline));
+        }
+
+        return x;
+    }
+
+    /// <summary>The rectangle inside the margins, and how the text lies in it.</summary>
+    /// <param name="Dots">The "…" of shortened texts.</param>
+    public readonly record struct Frame(
+        float Left,
+        float Top,
+        float Width,
+        float Height,
+        float Size,
+        float MinSize,
+        bool Wraps,
+        bool Ellipsis,
+        int MaxLines,
+        float LineHeight,
+        Alignment Alignment,
+        bool Justified,
+        ShapedText.Source Dots);
+}
