@@ -1,18 +1,36 @@
+using System.Security.Cryptography;
+using System.Text;
+using Velmora.Engine.Storage;
+
 namespace Velmora.Engine.Assets;
 
 /// <summary>Bundle files that were fetched, by name and version. Files are named by a hash, so any name is safe.</summary>
 public static class BundleCache
 {
+    private static string Folder => Path.Combine(Folders.Cache, "bundles");
+
     /// <summary>The file of a bundle, whether it is there or not.</summary>
-    public static string FileOf(string name, int version) => throw new NotImplementedException();
+    public static string FileOf(string name, int version) => Path.Combine(Folder, $"{HashOf(name)}-{version}.bundle");
 
-    public static bool Has(string name, int version) => throw new NotImplementedException();
+    public static bool Has(string name, int version) => File.Exists(FileOf(name, version));
 
-    /// <summary>Keeps a fetched file; all of it or nothing is there afterwards.</summary>
-    public static Task Store(string name, int version, byte[] data) => throw new NotImplementedException();
+    /// <summary>Keeps a fetched file; all of it or nothing is there afterwards. The task fails with an <see cref="IOException"/> when the disk refuses.</summary>
+    public static Task Store(string name, int version, byte[] data)
+    {
+        var file = FileOf(name, version);
+        return Task.Run(() => SafeFile.Write(file, data));
+    }
 
     /// <summary>Removes all versions of a bundle.</summary>
-    public static void Clear(string name) => throw new NotImplementedException();
+    public static void Clear(string name) => Remove($"{HashOf(name)}-*");
 
-    public static void ClearAll() => throw new NotImplementedException();
+    public static void ClearAll() => Remove("*");
+
+    private static void Remove(string pattern)
+    {
+        if (!Directory.Exists(Folder)) return;
+        foreach (var file in Directory.GetFiles(Folder, pattern)) SafeFile.Remove(file);
+    }
+
+    private static string HashOf(string name) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)))[..32];
 }

@@ -1,0 +1,86 @@
+using System.IO.Compression;
+using System.Text;
+using System.Text.Json;
+using Velmora.Engine.Assets;
+
+namespace Velmora.Engine.Tests.Assets;
+
+public sealed class BundleTests : IDisposable
+{
+    private readonly TempFolders _folders = new();
+
+    public void Dispose() => _folders.Dispose();
+
+    [Fact]
+    public void Assets_are_found_by_path_and_by_bare_name_of_the_wanted_kind()
+    {
+        using var bundle = Bundle.Open(Write())!;
+
+        Assert.Equal("{}", bundle.LoadText("Assets/Bundles/harbor/Bin/Meta.json"));
+        Assert.Equal("{}", bundle.LoadText("meta"));
+        Assert.Equal("texts", bundle.LoadText("Russian"));
+        Assert.True(bundle.Contains("RussianLogo"));
+        Assert.Null(bundle.LoadText("RussianLogo"));
+        Assert.Null(bundle.LoadText("nothing"));
+    }
+
+    [Fact]
+    public void Workers_can_read_side_by_side()
+    {
+        using var bundle = Bundle.Open(Write())!;
+        Parallel.For(0, 200, _ => Assert.Equal(("{}", "texts"), (bundle.LoadText("Meta"), bundle.LoadText("Russian"))));
+    }
+
+    [Fact]
+    public void A_cut_foreign_or_missing_file_is_no_bundle()
+    {
+        var whole = File.ReadAllBytes(Write());
+        Assert.Null(Bundle.Open(_folders.Write("cut", whole[..(whole.Length / 2)])));
+        Assert.Null(Bundle.Open(_folders.Write("page", "<html>Not found</html>"u8.ToArray())));
+        Assert.Null(Bundle.Open(Path.Combine(_folders.Root, "missing")));
+    }
+
+    [Fact]
+    public async Task The_cache_keeps_versions_apart_and_takes_any_name()
+    {
+        const string name = "../../v1/harbor:bin?x";
+        await BundleCache.Store(name, 1, [1]);
+        await BundleCache.Store(name, 2, [2]);
+        await BundleCache.Store("other", 1, [3]);
+
+        Assert.Equal([2], File.ReadAllBytes(BundleCache.FileOf(name, 2)));
+        Assert.False(BundleCache.Has(name, 3));
+        BundleCache.Clear(name);
+        Assert.Equal((false, false, true), (BundleCache.Has(name, 1), BundleCache.Has(name, 2), BundleCache.Has("other", 1)));
+        BundleCache.ClearAll();
+        Assert.False(BundleCache.Has("other", 1));
+    }
+
+    private string Write()
+    {
+        const string root = "Assets/Bundles/harbor/";
+        var manifest = new BundleManifest(
+        [
+            new BundleAsset(root + "Preview/RussianLogo.png", [new SpriteRegion("RussianLogo", 0, 0, 4, 4)]),
+            new BundleAsset(root + "Preview/Russian.png", [new SpriteRegion("Russian", 0, 0, 4, 4)]),
+            new BundleAsset(root + "Bin/Meta.json"),
+            new BundleAsset(root + "Bin/Russian.json"),
+            new BundleAsset(root + "Tomas.png", [new SpriteRegion("Base", 0, 0, 4, 4), new SpriteRegion("Emotions_Sad", 4, 0, 4, 4)]),
+        ]);
+        using var file = new MemoryStream();
+        using (var zip = new ZipArchive(file, ZipArchiveMode.Create, leaveOpen: true))
+        {
+            Add(BundleManifest.EntryName, JsonSerializer.Serialize(manifest));
+            Add(root + "Bin/Meta.json", "{}");
+            Add(root + "Bin/Russian.json", "texts");
+
+            void Add(string name, string text)
+            {
+                using var entry = zip.CreateEntry(name).Open();
+                entry.Write(Encoding.UTF8.GetBytes(text));
+            }
+        }
+
+        return _folders.Write("harbor.bundle", file.ToArray());
+    }
+}
