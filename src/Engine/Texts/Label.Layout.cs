@@ -77,6 +77,6 @@ public sealed partial class Label
         // Rounded up, so that the text doesn't wrap in a rectangle of just this size.
         return new Vector2(
             MathF.Ceiling(Measured.Max(line => line.Width) * _size) + _margin.Across,
-            MathF.Ceiling(Shaped.LineHeight * _size * (1 + (lines - 1) * _lineHeight)) + _margin.Along);
+            MathF.Ceiling(TextLine.HeightOf(Shaped, Measured, lines, _lineHeight) * _size) + _margin.Along);
     }
 }

@@ -8,6 +8,9 @@ internal enum LineBreak
     None,
     Allowed,
 
+    /// <summary>A blank behind which no line ends.</summary>
+    FixedSpace,
+
     /// <summary>Allowed, and the character itself needs no room at the end of a line.</summary>
     Space,
 
@@ -26,7 +29,7 @@ internal static class LineBreaks
         if (last == '\n') return LineBreak.Forced;
         if (end >= text.Length) return LineBreak.None;
         var next = text[end];
-        if (last is ' ' or '\t' or '\u3000') return IsDashBetweenWords(text, end) ? LineBreak.None : LineBreak.Space;
+        if (last is ' ' or '\t' or '\u3000') return IsDashBetweenWords(text, end) ? LineBreak.FixedSpace : LineBreak.Space;
         if (last == '\u200b') return LineBreak.Allowed;
         if (next is ' ' or '\t' or '\n' or '\u00a0' or '\u202f' or '\u2060' || last is '\u00a0' or '\u202f' or '\u2060') return LineBreak.None;
         if (last is '-' or '–' or '—') return start > 0 && char.IsLetter(text[start - 1]) && char.IsLetter(next) ? LineBreak.Allowed : LineBreak.None;

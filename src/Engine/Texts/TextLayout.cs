@@ -34,8 +34,6 @@ internal sealed class TextLayout
     /// <summary>The room that the text really takes, from the rectangle's upper left corner, y downwards.</summary>
     public SKRect Bounds { get; private set; }
 
-    private float LineStep => _text.LineHeight * _frame.LineHeight * Size;
-
     /// <summary>Left end and upper end of the caret before a character, from the rectangle's upper left corner, y downwards.</summary>
     public (Vector2 Position, float Height) CaretAt(int character)
     {
@@ -44,13 +42,14 @@ internal sealed class TextLayout
         var x = LeftOf(line);
         for (var i = _lines[line].First; i < _text.Clusters.Count && _text.Clusters[i].Start < character && (i < _lines[line].End || line == _lines.Count - 1); i++)
             x += _text.Clusters[i].Width * Size;
-        return (new Vector2(x, TopOf(line)), _text.LineHeight * Size);
+        return (new Vector2(x, TopOf(line)), HeightOf(line));
     }
 
     /// <summary>The character before which a caret stands that was set at a point.</summary>
     public int CharacterAt(Vector2 point)
     {
-        var line = Math.Clamp((int)MathF.Floor((point.Y - TopOf(0)) / LineStep), 0, _lines.Count - 1);
+        var line = 0;
+        while (line < _lines.Count - 1 && point.Y > TopOf(line + 1)) line++;
         var x = LeftOf(line);
         for (var i = _lines[line].First; i < _lines[line].End; i++)
         {
@@ -94,7 +93,9 @@ internal sealed class TextLayout
         return cutWord;
     }
 
-    private float HeightOf(int lines, float size) => _text.LineHeight * size * (1 + (lines - 1) * _frame.LineHeight);
+    private float HeightOf(int lines, float size) => TextLine.HeightOf(_text, _lines, lines, _frame.LineHeight) * size;
+
+    private float HeightOf(int line) => _text.LineHeight * _lines[line].Scale * Size;
 
     /// <summary>Drops lines that may not or can not be shown, and says so with dots where that is wanted.</summary>
     private void Shorten()
@@ -131,7 +132,7 @@ internal sealed class TextLayout
             <= Alignment.Right => free / 2,
             _ => free,
         };
-        return _frame.Top + top + line * LineStep;
+        return _frame.Top + top + HeightOf(line + 1, Size) - HeightOf(line);
     }
 
     private float LeftOf(int line)
@@ -147,13 +148,13 @@ internal sealed class TextLayout
         for (var i = 0; i < _lines.Count; i++)
         {
             var line = _lines[i];
-            var (x, baseline) = (LeftOf(i), TopOf(i) + _text.Ascent * Size);
+            var (x, baseline) = (LeftOf(i), TopOf(i) + _text.Ascent * line.Scale * Size);
             var blanks = 0;
-            for (var c = line.First; c < line.End; c++) blanks += _text.Clusters[c].After == LineBreak.Space ? 1 : 0;
+            for (var c = line.First; c < line.End; c++) blanks += IsBlank(_text.Clusters[c]) ? 1 : 0;
             var stretch = _frame.Justified && line.GoesOn && blanks > 0 ? Math.Max(0, _frame.Width - line.Width * Size) / blanks : 0;
             var end = Place(_text, line.First, line.End, x, baseline, stretch, null);
             if (line.HasDots) end = Place(Dots, 0, Dots.Clusters.Count, end, baseline, 0, line.End > 0 ? _text.Clusters[line.End - 1] : null);
-            var box = new SKRect(x, TopOf(i), end, TopOf(i) + _text.LineHeight * Size);
+            var box = new SKRect(x, TopOf(i), end, TopOf(i) + HeightOf(i));
             if (i == 0) room = box;
             else room.Union(box);
         }
@@ -185,7 +186,7 @@ internal sealed class TextLayout
                     pen += glyph.Advance * size;
                 }
 
-                x += cluster.Width * Size + (cluster.After == LineBreak.Space ? stretch : 0);
+                x += cluster.Width * Size + (IsBlank(cluster) ? stretch : 0);
             }
 
             _runs.Add(new GlyphRun(face.At(size, look.Bold, look.Italic), [.. ids], [.. places], [.. shownAt], look, left, x, baseline));
@@ -193,6 +194,8 @@ internal sealed class TextLayout
 
         return x;
     }
+
+    private static bool IsBlank(ShapedText.Cluster cluster) => cluster.After is LineBreak.Space or LineBreak.FixedSpace;
 
     /// <summary>The rectangle inside the margins, and how the text lies in it.</summary>
     /// <param name="Dots">The "…" of shortened texts.</param>

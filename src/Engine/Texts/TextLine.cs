@@ -1,9 +1,10 @@
 namespace Velmora.Engine.Texts;
 
 /// <summary>Clusters of one line, without the blanks at its end; the width is a share of the font size.</summary>
+/// <param name="Scale">Height of the line; more than 1 when it holds larger text.</param>
 /// <param name="GoesOn">The paragraph continues on the next line.</param>
 /// <param name="HasDots">Ends with "…", because what follows has no room.</param>
-internal readonly record struct TextLine(int First, int End, float Width, bool GoesOn, bool HasDots = false)
+internal readonly record struct TextLine(int First, int End, float Width, float Scale, bool GoesOn, bool HasDots = false)
 {
     /// <summary>Fills lines with as many words as go in. A word that is longer than a line is cut.</summary>
     public static void Fill(ShapedText text, float width, List<TextLine> lines, out bool cutWord)
@@ -19,7 +20,7 @@ internal readonly record struct TextLine(int First, int End, float Width, bool G
             var cluster = clusters[i];
             if (cluster.After == LineBreak.Forced)
             {
-                lines.Add(Line(clusters, first, i, filled, false));
+                lines.Add(Line(text, first, i, filled, false));
                 (first, filled, end) = (i + 1, 0, -1);
                 continue;
             }
@@ -32,7 +33,7 @@ internal readonly record struct TextLine(int First, int End, float Width, bool G
                     cutWord = true;
                 }
 
-                lines.Add(Line(clusters, first, end, endWidth, true));
+                lines.Add(Line(text, first, end, endWidth, true));
                 i = end - 1;
                 (first, filled, end) = (end, 0, -1);
                 continue;
@@ -42,12 +43,24 @@ internal readonly record struct TextLine(int First, int End, float Width, bool G
             if (cluster.After is LineBreak.Allowed or LineBreak.Space) (end, endWidth) = (i + 1, filled);
         }
 
-        lines.Add(Line(clusters, first, clusters.Count, filled, false));
+        lines.Add(Line(text, first, clusters.Count, filled, false));
     }
 
-    private static TextLine Line(IReadOnlyList<ShapedText.Cluster> clusters, int first, int end, float width, bool goesOn)
+    /// <summary>Height of some lines, as a share of the font size.</summary>
+    /// <param name="lineHeight">Distance of the lines as a multiple of the font's own.</param>
+    public static float HeightOf(ShapedText text, List<TextLine> lines, int count, float lineHeight)
     {
+        var height = 0f;
+        for (var i = 0; i < count; i++) height += lines[i].Scale * (i == 0 ? 1 : lineHeight);
+        return height * text.LineHeight;
+    }
+
+    private static TextLine Line(ShapedText text, int first, int end, float width, bool goesOn)
+    {
+        var clusters = text.Clusters;
         while (end > first && clusters[end - 1].After == LineBreak.Space) width -= clusters[--end].Width;
-        return new TextLine(first, end, width, goesOn);
+        var scale = end > first ? 0f : 1;
+        for (var i = first; i < end; i++) scale = Math.Max(scale, text.Pieces[clusters[i].Piece].Look.Scale);
+        return new TextLine(first, end, width, scale, goesOn);
     }
 }
