@@ -55,11 +55,38 @@ internal sealed partial class ChapterCompiler
         Block(lines);
         EndChapter();
 
+        FollowGotos();
+    }
+
+    private void FollowGotos()
+    {
         foreach (var (line, ends) in _gotos)
         {
             if (_labels.TryGetValue(line.AfterFirstWord, out var label)) Connect(ends, label);
             else _mistakes.Add(new Mistake(line.File, line.Number, $"There is no label \"{line.AfterFirstWord}\" in this chapter."));
         }
+
+        foreach (var (line, _) in _gotos)
+        {
+            if (_labels.TryGetValue(line.AfterFirstWord, out var label) && LoopsInSilence(label))
+                _mistakes.Add(new Mistake(line.File, line.Number, "This turns in a circle in which nobody speaks: the game would hang."));
+        }
+    }
+
+    private static bool LoopsInSilence(StoryNode label)
+    {
+        var seen = new HashSet<StoryNode>();
+        var ahead = new Stack<StoryNode>([label]);
+        while (ahead.TryPop(out var node))
+        {
+            foreach (var next in node.Ways.SelectMany(way => way))
+            {
+                if (next == label) return true;
+                if (next.Kind != NodeKind.DialogueFragment && seen.Add(next)) ahead.Push(next);
+            }
+        }
+
+        return false;
     }
 
     private void Block(IReadOnlyList<SourceLine> lines)

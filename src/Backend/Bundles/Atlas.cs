@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Velmora.Engine.Assets;
 
@@ -46,17 +47,14 @@ internal static class Atlas
     private static SKRectI Drawn(SKBitmap layer)
     {
         var (left, top, right, bottom) = (layer.Width, layer.Height, 0, 0);
-        var pixels = layer.GetPixelSpan();
+        var pixels = MemoryMarshal.Cast<byte, uint>(layer.GetPixelSpan());
         for (var y = 0; y < layer.Height; y++)
         {
-            for (var x = 0; x < layer.Width; x++)
-            {
-                if (pixels[y * layer.RowBytes + x * 4 + 3] == 0) continue;
-                left = Math.Min(left, x);
-                right = Math.Max(right, x + 1);
-                top = Math.Min(top, y);
-                bottom = y + 1;
-            }
+            var row = pixels.Slice(y * layer.RowBytes / sizeof(uint), layer.Width);
+            var first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1));
+            (top, bottom) = (Math.Min(top, y), y + 1);
         }
 
         return right > left ? new SKRectI(left, top, right, bottom) : new SKRectI(0, 0, 1, 1);

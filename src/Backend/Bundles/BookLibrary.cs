@@ -53,22 +53,25 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         return file;
     }
 
-    /// <summary>Builds what every start of the game asks for, so that the first one doesn't wait.</summary>
-    public void Prepare()
+    /// <summary>Builds all bundles, those first that every start of the game asks for, so that a fresh machine doesn't wait for them.</summary>
+    public void Prepare(CancellationToken cancellation)
     {
-        foreach (var kind in (string[])["preview", "bin", "baseresources"])
+        var books = FindBooks();
+        var chapters = Enumerable.Range(1, books.Select(book => book.ChapterCount).DefaultIfEmpty().Max()).Select(number => $"chapter{number}");
+        var bundles = ((string[])["preview", "bin", "baseresources", .. chapters]).SelectMany(kind => books.Select(book => (book.Facts.Id, Kind: kind)));
+
+        // One after the other, since each already draws its pictures side by side.
+        foreach (var (id, kind) in bundles)
         {
-            Parallel.ForEach(FindBooks(), book =>
+            if (cancellation.IsCancellationRequested) return;
+            try
             {
-                try
-                {
-                    FindBundle(book.Facts.Id, $"{book.Facts.Id}_{kind}_v0");
-                }
-                catch (Exception exception) when (exception is BookException or IOException or InvalidDataException)
-                {
-                    Log.Warning($"[BookLibrary] {exception.Message}");
-                }
-            });
+                FindBundle(id, $"{id}_{kind}_v0");
+            }
+            catch (Exception exception)
+            {
+                Log.Warning($"[BookLibrary] {id}, {kind}: {exception.Message}");
+            }
         }
     }
 

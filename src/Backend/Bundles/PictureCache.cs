@@ -44,7 +44,7 @@ internal sealed class PictureCache(string folder)
         {
             var options = isLossless
                 ? new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40)
-                : new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 86);
+                : new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92);
             using var pixels = bitmap.PeekPixels();
             using var data = pixels.Encode(options) ?? throw new InvalidDataException($"{files[0]} is too large for a picture.");
             var picture = new DrawnPicture(data.ToArray(), sprites);

@@ -18,10 +18,13 @@ namespace Velmora.Backend.Server;
 public sealed class BackendServer : IDisposable
 {
     private readonly WebApplication _app;
+    private readonly CancellationTokenSource _end = new();
+    private readonly Task _preparation;
 
-    private BackendServer(WebApplication app, Faults faults)
+    private BackendServer(WebApplication app, Faults faults, BookLibrary library)
     {
         _app = app;
+        _preparation = Task.Run(() => library.Prepare(_end.Token));
         Faults = faults;
         Address = new Uri(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First());
     }
@@ -37,6 +40,10 @@ public sealed class BackendServer : IDisposable
     /// <param name="port">0 for any free one.</param>
     public static BackendServer Start(string contentFolder, string cacheFolder, int port = 0)
     {
+        // Drawing a book's pictures keeps as many workers busy as there are processors; answers must not wait behind them.
+        ThreadPool.GetMinThreads(out var workers, out var ports);
+        ThreadPool.SetMinThreads(Math.Max(workers, Environment.ProcessorCount * 4), ports);
+
         contentFolder = Path.GetFullPath(contentFolder);
         cacheFolder = Path.GetFullPath(cacheFolder);
 
@@ -56,8 +63,7 @@ public sealed class BackendServer : IDisposable
         WorldApi.Map(app);
         app.Start();
 
-        _ = Task.Run(library.Prepare);
-        return new BackendServer(app, faults);
+        return new BackendServer(app, faults, library);
     }
 
     /// <summary>A request that fails here is a mistake in the sources or in a service: say which.</summary>
@@ -77,7 +83,8 @@ public sealed class BackendServer : IDisposable
 
     public void Dispose()
     {
-        Faults.Clear();
+        _end.Cancel();
+        _preparation.Wait(TimeSpan.FromSeconds(1));
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
         _app.StopAsync(patience.Token).GetAwaiter().GetResult();
         _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
