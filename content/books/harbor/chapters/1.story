@@ -30,7 +30,7 @@ music adventure
 card card_letter
 : “Your grandmother’s lamp has gone out. Come before the others notice.” | «Фонарь твоей бабушки погас. Приезжай, пока не заметили другие».
 : It’s been unfolded so often that it’s coming apart into four smaller letters. | От того, что его всё время разворачивают, оно вот-вот распадётся на четыре письма поменьше.
-: In the city I work at the lost property office. I know what things look like that nobody’s going to come for. | В городе я работаю в бюро находок. Я знаю, как выглядят вещи, за которыми никто не придёт.
+: In the city I work at the lost property office. We keep things for a year and a day, and I know which ones nobody’s going to come for. | В городе я работаю в бюро находок. Мы храним вещи год и один день, и я сразу вижу, за какими никто не придёт.
 : In seven years I haven’t written home once. People ask me why. I open my mouth to explain, and there’s nothing in it. | За семь лет ни одного письма домой. Меня спрашивают почему. Я открываю рот, чтобы объяснить, а там пусто.
 : Ostrell comes out of the mist as it always did: first the smell of tar and smoked fish, then the lights. | Острелл выходит из тумана как всегда: сначала запах смолы и копчёной рыбы, потом огни.
 : A hundred and twelve houses, a lantern in every window. Other children counted sheep. | Сто двенадцать домов, в каждом окне по фонарю. Другие дети на ночь считали овец.
@@ -122,7 +122,7 @@ Maud: I don’t know you. But you hold that spoon like somebody I’ve told off.
       Maud: I haven’t got one. I’d have noticed the noise. | Нет у меня {внучки|внука}. Я бы заметила шум.
   * I’m the oil. Sorry I’m late. | Я насчёт масла. Извините за опоздание.
       Maud (happy): There. Was that so hard to say? | Вот. Неужели трудно было сразу сказать?
-  * Nobody’s, just now. | Сейчас, кажется, ничьи.
+  * Nobody’s, just now. | Сейчас, кажется, {ничья|ничей}.
       Maud: Nonsense. Even the cat is somebody’s. | Глупости. Даже кошка чья-нибудь.
 : She cuts me a slice of bread. Then, without looking, she cuts off the crust and puts it on her own plate. | Она отрезает мне хлеба. Потом, не глядя, срезает корку и кладёт себе.
 : I’ve never eaten the crust. I haven’t mentioned it. Nobody has mentioned it. | Я с детства не ем корку. Но я об этом ни слова. Никто ни слова.

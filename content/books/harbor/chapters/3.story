@@ -17,7 +17,7 @@ Pip: I’ve carried everybody’s bags. I know who they are. I even know what’
 : Next to the barrel Irena’s writing labels. By midnight the whole town will be in alphabetical order. | Возле бочки Ирена пишет ярлыки. К полуночи весь город будет расставлен по алфавиту.
 Irena: I lost everything a fortnight ago. It’s a great advantage, I can recommend it. | Я всё потеряла две недели назад. Большое преимущество, рекомендую.
 : Out in the roads the ship is bright as a birthday cake. Something white is climbing up her masts. | На рейде корабль сияет, как именинный пирог. По мачтам у него ползёт вверх что-то белое.
-Irena: She’s setting sail. She’s got all there was to get. When the tide turns, she’ll be gone, and the lot with her. | Ставит паруса. Собирать здесь больше нечего. Повернёт отлив, и он уйдёт. Со всем, что на борту.
+Irena: She’s setting sail. She’s got all there was to get. When the tide turns, she’ll be gone, and the lot with her. | Ставит паруса. Собирать здесь больше нечего. Начнётся отлив, и он уйдёт. Со всем, что на борту.
 ? : I could sit down on the kerb now. It would be quite understandable. | Можно сесть на тротуар. Это было бы понятно.
   * Go to bed. | Пойти спать.
       : I sleep splendidly. In the morning there’s a friendly old lady in the kitchen. We introduce ourselves. | Я сплю прекрасно. Утром на кухне приветливая старушка. Мы знакомимся.
@@ -125,7 +125,7 @@ Tomas: And where’s she going? | И куда она пойдёт?
 Tomas: On her first night out. In that. With somebody I’ve known for four minutes. | В первый же выход. В такую погоду. С человеком, которого я знаю четыре минуты.
 Tomas (happy): All right. | Ладно.
 Tomas: But she can’t go without a name. Even I know that. | Но без имени нельзя. Это даже я помню.
-? Tomas: What’s written on you when you’ve been waiting for six years? | Как назвать того, кто шесть лет ждёт?
+? Tomas: What do you call somebody who’s been waiting for six years? | Как назвать того, кто шесть лет ждёт?
   * Excuse Me | «Простите»
       : He paints it on her bow with his thumb. He doesn’t know what’s funny about it, or why I need his handkerchief. | Он выводит имя на носу, прямо пальцем. И не понимает, что тут смешного и зачем мне его платок.
       note name_excuse
