@@ -183,7 +183,7 @@ music adventure
 : One after another they slip in behind the breakwater. Eleven. That’s everybody. I could go down now. | Одна за другой лодки уходят за мол. Одиннадцать. Все дома. Можно спускаться.
 music fear
 : There’s a twelfth. | Есть двенадцатая.
-: Off the breakwater, where a moment ago there was only water, lies a ship. Three masts and no sail. | За молом, где только что была одна вода, стоит корабль. Три мачты, и ни одного паруса.
+: Off the breakwater, where a moment ago there was only water, lies a ship. Two masts, and sails that are mostly hole. | За молом, где только что была одна вода, стоит корабль. Две мачты, паруса из одних дыр.
 : Her deck is full of burning lanterns. Nobody’s walking among them. | На палубе полно горящих фонарей. Между ними никто не ходит.
 ? : She’ll be in the light for one turn of the beam. | У меня один оборот луча.
   * Count the lanterns. | Сосчитать фонари.
@@ -285,7 +285,7 @@ music drama
       set trust +1
       remember courtship
 
-: The door. The captain doesn’t take off his cap. He takes out his list. | Дверь. Капитан не снимает фуражку. Он достаёт список.
+: The door. The captain doesn’t sit down. He takes out his list. | Дверь. Капитан не садится. Он достаёт список.
 Orsolt: Eight. | Восемь.
 if coat
   Orsolt: A keeper’s coat. So the lighthouse has somebody again. Good. | Плащ смотрителя. Значит, на маяке опять кто-то есть. Хорошо.
@@ -301,6 +301,7 @@ Irena: She asked me today where you get a lantern if you haven’t got a house. 
 
 scene breakwater_storm
 music battle
+wear Tomas 1
 : The breakwater is three hundred paces of wet stone with the sea on both sides and, just now, on top. | Мол — это триста шагов мокрого камня. Море справа, море слева, а сейчас ещё и сверху.
 : At the far end there’s a yellow dot. It’s wearing a sou’wester. | На том конце жёлтая точка. В зюйдвестке.
 Tomas: Tie this round you. I’ll hold the other end. | Обвяжись. Я подержу другой конец.

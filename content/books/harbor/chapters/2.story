@@ -22,12 +22,13 @@ Orsolt: So there’s always too much soup. The second plate gets cold, and the g
       remember soup
 Orsolt: Seven years ago, my neighbours tell me, a man could be heard crying through the wall. Then, one night, it stopped. | Семь лет назад, рассказывают соседи, за стеной плакал мужчина. А однажды ночью перестал.
 Orsolt: Nobody will tell me who it was. But I should like it to stop for everybody. | Кто это был, мне не говорят. Но я хочу, чтобы это прекратилось у всех.
-: He touches his cap to me and carries off his two cod. The fishwife is suddenly very busy with a bucket. | Он касается козырька и уносит обеих. Торговка вдруг очень занята ведром.
+: He nods to me and carries off his two cod. The fishwife is suddenly very busy with a bucket. | Он кивает мне и уносит обеих. Торговка вдруг очень занята ведром.
 
 scene boatyard
 music romantic
+wear Tomas 0
 : The boatyard smells of shavings and hot tar. Tomas is planing a plank that can’t get any smoother. | Верфь пахнет стружкой и горячей смолой. Томас строгает доску, которой глаже уже не стать.
-: Behind him on the slip stands a boat. One mast, blue as four in the morning, varnished till she glows. | За ним на стапеле стоит лодка. Одна мачта, синяя, как четыре утра, и вся светится от лака.
+: Behind him on the slip stands a boat. Honey-coloured, with a rim as green as the sea, varnished till she glows. | За ним на стапеле стоит лодка. Медовая, с каймой цвета моря, и вся светится от лака.
 : Where her name should be, there’s nothing. | Там, где должно быть имя, ничего нет.
 Hero: She’s lovely. When was she finished? | Какая красивая. Давно готова?
 Tomas: Six years ago. | Шесть лет.
@@ -129,7 +130,7 @@ Irena (sad): And on the way home I cry, and I can’t find the file. | А на �
 Irena: Now then. Whoever had the razor was thorough, but no one ever looks in here. | Ладно. Человек с бритвой был дотошный. Но сюда не заглядывает никто.
 : She takes down a box. “Sundry. Of no value.” Inside lies a child’s drawing. | Она снимает коробку «Разное, ценности не имеет». В ней детский рисунок.
 card card_ship
-: A ship with three masts. A deck full of lanterns. On the bow: TOMORROW, with one letter the wrong way round. | Корабль с тремя мачтами. Палуба, полная фонарей. На носу имя: «ЗАВТРА», первая буква смотрит не в ту сторону.
+: A ship with two masts. A deck full of lanterns. On the bow: TOMORROW, with one letter the wrong way round. | Корабль с двумя мачтами. Палуба, полная фонарей. На носу имя: «ЗАВТРА», первая буква смотрит не в ту сторону.
 if spyglass
   : I’ve seen that letter. Last night, through Grandfather’s glass, ten feet high. | Я {видела|видел} эту букву. Вчера ночью, в дедушкину трубу, в человеческий рост.
 else
@@ -169,6 +170,8 @@ Pip: Well, they go there. One at a time. They all think nobody sees. | Ну, о�
 
 scene sea_cave
 music fear
+wear Tomas 1
+wear Irena 1
 : The sea has gone out and left the door open. | Море вышло и оставило дверь открытой.
 if with_tomas
   : Tomas goes ahead. He doesn’t look where he’s putting his feet. They’ve been here often. | Томас идёт впереди. Под ноги не смотрит. Ноги здесь бывали часто.
@@ -177,7 +180,7 @@ else
   : Irena has brought a lamp, a notebook and a very poor opinion of seaweed. | Ирена взяла с собой лампу, блокнот и очень низкое мнение о водорослях.
   Irena: If I drown, my desk is to be left exactly as it is. | Если утону, на столе ничего не трогать.
 : At the back, above the tide line, lies a small boat with a hole in her side. SANDPIPER. She’s been washed. Somebody has polished the rowlocks. | В глубине, выше линии прилива, лежит лодка с пробитым бортом. «КУЛИК». Она вымыта. Кто-то начистил уключины.
-: And all round her stand jars. Jam jars, pickle jars, with candles in them, and flowers, and drawings. A pair of socks, hand-knitted. A bun. | А вокруг стоят банки. Из-под варенья, из-под огурцов, в них свечи, цветы, рисунки. Пара вязаных носков. Булочка.
+: And all round her stand old lamps and jam jars, with candles in them, and flowers, and drawings. A pair of socks, hand-knitted. A bun. | А вокруг стоят старые лампы и банки из-под варенья, в них свечи, цветы, рисунки. Пара вязаных носков. Булочка.
 : A hundred jars, perhaps. The whole town has been here, one by one, each on tiptoe past the others. | Банок сто, наверное. Здесь перебывал весь город, по одному, на цыпочках друг мимо друга.
 music drama
 if with_irena
@@ -412,7 +415,7 @@ Orsolt: You’ve all been sleeping badly. As of tonight you’ll sleep well. I s
       : So now there are four hundred and one of us. | Теперь нас таких четыреста один.
 Orsolt: Three. | Три.
 music fear
-: Up the street from the harbour comes the mist, at walking pace. Behind the roofs stand three masts. | От гавани по улице поднимается туман. Шагом. За крышами стоят три мачты.
+: Up the street from the harbour comes the mist, at walking pace. Behind the roofs stand two masts. | От гавани по улице поднимается туман. Шагом. За крышами стоят две мачты.
 Stranger: Is he in? | Он вернулся?
 : It’s asking all of us. It has the sort of voice that ought to be saying: “Name. Purpose.” | Оно спрашивает всех нас. Таким голосом полагается говорить: «Имя. Цель приезда».
 Orsolt (surprised): Who’s that? What does it want? Two. | Кто это? Что ему нужно? Два.

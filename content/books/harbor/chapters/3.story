@@ -2,6 +2,7 @@ title: The Ship of Kept Promises | Корабль сдержанных обещ�
 
 scene lantern_street
 music drama
+wear Irena 1
 : Ten past nine. I count the lanterns. It doesn’t take long. | Десять минут десятого. Считаю фонари. Это недолго.
 if shielded
   : Five. Five people are holding their coats shut, and don’t dare to sneeze. | Пять. Пять человек стоят, запахнув пальто, и боятся чихнуть.
@@ -16,7 +17,7 @@ Pip: You two are the Holms! Green door! You can’t stand beetroot! Next! | Вы
 Pip: I’ve carried everybody’s bags. I know who they are. I even know what’s in them. | Я всем носила чемоданы. Я про всех знаю, кто они. И даже что внутри.
 : Next to the barrel Irena’s writing labels. By midnight the whole town will be in alphabetical order. | Возле бочки Ирена пишет ярлыки. К полуночи весь город будет расставлен по алфавиту.
 Irena: I lost everything a fortnight ago. It’s a great advantage, I can recommend it. | Я всё потеряла две недели назад. Большое преимущество, рекомендую.
-: Out in the roads the ship is bright as a birthday cake. Something white is climbing up her masts. | На рейде корабль сияет, как именинный пирог. По мачтам у него ползёт вверх что-то белое.
+: Out in the roads the ship is bright as a birthday cake. What’s left of her sails is climbing up the masts. | На рейде корабль сияет, как именинный пирог. По мачтам ползёт вверх то, что осталось от парусов.
 Irena: She’s setting sail. She’s got all there was to get. When the tide turns, she’ll be gone, and the lot with her. | Ставит паруса. Собирать здесь больше нечего. Начнётся отлив, и он уйдёт. Со всем, что на борту.
 ? : I could sit down on the kerb now. It would be quite understandable. | Можно сесть на тротуар. Это было бы понятно.
   * Go to bed. | Пойти спать.
@@ -60,6 +61,7 @@ Hero: As soon as I’ve got a boat. | Как только найду лодку.
 
 scene lighthouse_lamp
 music adventure
+wear Maud 1
 : The great lamp’s burning. It can’t have been me. I was at the festival. | Большая лампа горит. Кто её зажёг? Точно не я, я весь вечер на празднике.
 Maud (angry): Feet! I’ve just done the floor. | Ноги! Только что пол помыла.
 Hero: You remembered the lamp. | Ты вспомнила про лампу.
@@ -97,6 +99,7 @@ else
 
 scene boatyard
 music romantic
+wear Tomas 0
 : There’s a light in the boatyard. A candle. Tomas is planing that same plank. | На верфи свет. Свечка. Томас строгает всё ту же доску.
 : He looks up in a friendly way. It’s like walking into a glass door. | Он поднимает голову и приветливо смотрит. Как будто с разбегу в стеклянную дверь.
 ? Tomas: Good evening. Do we know each other? | Добрый вечер. Мы знакомы?
@@ -166,6 +169,7 @@ Orsolt (sad): Family. I think. | Семья. Кажется.
 
 scene breakwater_storm
 music battle
+wear Tomas 1
 : On the breakwater Pip has got hold of the end of our rope. She’s ten years old and weighs as much as a wet cat. | На молу конец нашей верёвки держит Пип. Ей десять лет, и весит она как мокрая кошка.
 if trust >= 6
   : Then the baker takes hold of it behind her. Then Sanna, and Ebbe, and both the Holms. Then I can’t see the end of them any more. | За ней берётся пекарь. Потом Санна, Эббе, оба Хольма. А дальше я уже не вижу, где они кончаются.
@@ -218,7 +222,7 @@ music fear
 : It’s quiet up here. No wind. The storm goes on, but next door. | Наверху тихо. Ни ветра. Шторм продолжается, но у соседей.
 Tomas (surprised): Who built this? The rudder’s at the front. | Кто это строил? Руль спереди.
 Irena: I was seven. | Мне было семь лет.
-: It’s our drawing. The anchor’s tied on with a bow. There’s a door that leads nowhere, because somebody had insisted on a door. | Это наш рисунок. Якорь привязан бантиком. Посреди палубы дверь в никуда: кто-то настоял, чтобы была дверь.
+: It’s our drawing. The anchor’s tied on with a bow. Behind the mast there’s a door that leads nowhere, because somebody had insisted on a door. | Это наш рисунок. Якорь привязан бантиком. За мачтой дверь в никуда: кто-то настоял, чтобы была дверь.
 Tomas: She can’t float. I’m sorry, but she can’t. | Он не может плавать. Извините, но не может.
 : Four children drew her, one wet afternoon. Apparently nobody ever told her. | Его нарисовали четверо детей в один дождливый день. Видимо, ему никто не сказал.
 : Lanterns on the deck, on the hatches, in the rigging. Three hundred and more. When you bend down to one, it speaks. | Фонари на палубе, на люках, на вантах. Триста с лишним. Если к какому-нибудь наклониться, он говорит.
@@ -303,7 +307,7 @@ music fear
 Stranger: Is he in? | Он вернулся?
 : We’ve been so loud that we’d forgotten it. It stands at the rail as it’s stood every night, and looks towards the harbour. | Мы так шумели, что забыли о нём. Оно стоит у борта, как каждую ночь, и смотрит на гавань.
 : I give it the bag from Pip. It takes out a bun and holds it in both hands, like something that’s warm. | Я отдаю ему кулёк от Пип. Оно достаёт булочку и держит в ладонях, как держат тёплое.
-: From its sleeve, on a thread of wool, hangs a mitten. Blue. The left one. | Из рукава у него, на шерстяной нитке, свисает варежка. Синяя. Левая.
+: From under its cloak, on a thread of wool, hangs a mitten. Blue. The left one. | Из-под плаща, на шерстяной нитке, свисает варежка. Синяя. Левая.
 : The captain steps forward. He’s holding the right one. | Вперёд выходит капитан. В руке у него правая.
 Orsolt (surprised): That’s my voice. | Это мой голос.
 Stranger: Is he in? | Он вернулся?
@@ -404,6 +408,8 @@ music romantic
 
 scene quay_dusk
 music off
+wear Hero 0
+wear Irena 0
 : I’m standing on the quay at Ostrell with my suitcase. It’s evening. My coat smells of the sea, and I couldn’t tell you why. | Я стою на причале в Острелле, с чемоданом. Вечер. Пальто пахнет морем, а почему, сказать не могу.
 : In my pocket there’s a letter. “Your grandmother’s lamp has gone out.” | В кармане письмо. «Фонарь твоей бабушки погас».
 : I count. A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Считаю. Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
@@ -440,6 +446,8 @@ if pip_lamp
 Pip: Two coppers for the suitcase. I know it’s jumpers. | За чемодан два медяка. Я знаю, что там свитера.
 
 scene cottage
+wear Maud 0
+wear Orsolt 1
 : The door sticks. I push where one has to push. | Дверь заедает. Я толкаю там, где надо толкать.
 Maud (angry): Seven years! And not so much as a postcard! And don’t slouch! | Семь лет! И хоть бы открытка! И не сутулься!
 : She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
@@ -469,6 +477,10 @@ music romantic
 
 scene square_morning
 music adventure
+wear Hero 1
+wear Irena 0
+wear Tomas 0
+wear Orsolt 1
 : Morning. The whole of Ostrell is sitting in the square at one long table, because nobody remembers which kitchen is theirs. | Утро. Весь Острелл сидит на площади за одним длинным столом: никто не помнит, где чья кухня.
 : Pip goes from chair to chair with the labels and makes corrections. | Пип ходит от стула к стулу с ярлыками и вносит поправки.
 : “Good morning,” says Ebbe to Sanna. He’s gone red. “A table for two?” | «Доброе утро, — говорит Эббе Санне и краснеет. — Вам столик на двоих?»
@@ -498,6 +510,7 @@ else
 
 scene cottage
 music romantic
+wear Maud 0
 : And then there’s still one door, and it sticks. | И остаётся ещё одна дверь, которая заедает.
 if maud_flame
   : I take the flame out of my coat and put it where it belongs. She looks at it. She looks at me. She draws a deep breath. | Я достаю из-за пазухи огонь и ставлю на место. Она смотрит на него. Смотрит на меня. Набирает воздуха.
