@@ -9,14 +9,12 @@ public sealed class CleanStaticsTests : IDisposable
     {
         GameController.BuildForTesters = true;
         Settings.ContentHost = "elsewhere";
-        Templates.Register("Left over", () => new SceneObject("Left over"));
         var runner = CoroutineRunner.Instance;
 
         CleanStatics.Of(typeof(GameController).Assembly);
 
         Assert.False(GameController.BuildForTesters);
         Assert.Equal("", Settings.ContentHost);
-        Assert.Null(Templates.Build("Left over"));
         Assert.NotSame(runner, CoroutineRunner.Instance);
     }
 

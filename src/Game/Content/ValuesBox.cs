@@ -8,4 +8,6 @@ public sealed class ValuesBox
 
     public int startAmounTickets;
     public int startAmountHearts;
+
+    public JoinUsInSocial JoinUsInSocial = new();
 }

@@ -58,7 +58,7 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
     {
         var name = typeof(T).Name;
         Log.Info($"No instance of {name}");
-        if (Templates.Build(name) is { } copy && copy.GetBelow<T>() is { } found)
+        if (Template.All.FirstOrDefault(template => template.Name == name)?.Build() is { } copy && copy.GetBelow<T>() is { } found)
         {
             copy.Name = name;
             World.Add(copy);

@@ -1,6 +1,6 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Framework;
 
-/// <summary>Every screen and pop-up that can be made from a template. The first five are pages of the menu.</summary>
+/// <summary>Every screen, pop-up and reusable block. Ids up to <see cref="Calendar"/> are pages, higher ones pop-ups.</summary>
 public enum UIUnitsNames
 {
     None = 0,

@@ -1,0 +1,52 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Velmora.Game.Shell.Buttons;
+
+/// <summary>
+/// Dips a button when it is tapped and raises <see cref="OnEndAnimation"/>, which holds the button's real action, when it is
+/// back. Two quick taps raise it twice: actions that pay or grant guard themselves.
+/// </summary>
+public sealed class OnClickButtonAnimation : Component
+{
+    private Button? _button;
+
+    /// <summary>Length of each half, in units of progress.</summary>
+    public float durationAnimation { get; set; } = 1;
+
+    /// <summary>Progress a second.</summary>
+    public float speedAnimation { get; set; } = 10;
+
+    public float scaleSizeForAnimation { get; set; } = 0.9f;
+
+    /// <summary>What is scaled; the button itself when null.</summary>
+    public SceneObject? animatingTransform { get; set; }
+
+    public Signal OnEndAnimation { get; } = new();
+
+    public Button btn => _button ??= Owner.Need<Button>();
+
+    protected override void OnCreated()
+    {
+        animatingTransform ??= Owner;
+        btn.Clicked.Add(() => StartRoutine(Animation()));
+    }
+
+    private IEnumerator Animation()
+    {
+        var target = animatingTransform!;
+        foreach (var (from, to) in new[] { (1f, scaleSizeForAnimation), (scaleSizeForAnimation, 1f) })
+        {
+            for (var t = 0f; t < durationAnimation; t += Clock.Delta * speedAnimation)
+            {
+                if (!target.IsAlive()) yield break;
+                target.Rect.Scale = new Vector3(float.Lerp(from, to, Math.Min(t, 1)));
+                yield return null;
+            }
+        }
+
+        if (!target.IsAlive()) yield break;
+        target.Rect.Scale = Vector3.One;
+        OnEndAnimation.Raise();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Velmora.Game.Shell.Layouts;
+
+/// <summary>Lets a picture cover its parent at its own proportions.</summary>
+public sealed class AspectRatioAdjuster : Component
+{
+    private AspectFitter? _fitter;
+
+    /// <summary>The object's own picture when null.</summary>
+    public Picture? targetImage { get; set; }
+
+    public bool adjustOnEnable { get; set; }
+
+    public void AdjustAspectRatio()
+    {
+        if (targetImage is null || _fitter is null) MyLog.LogWarning($"[{Owner.Name}] Не установлен Image или AspectRatioFitter");
+        else if (targetImage.Sprite is not { } sprite) MyLog.LogWarning($"[{Owner.Name}] Image не содержит спрайта");
+        else if (Owner.Parent is null) MyLog.LogWarning($"[{Owner.Name}] Не найден родительский RectTransform");
+        else
+        {
+            _fitter.Mode = AspectMode.CoverParent;
+            _fitter.Ratio = sprite.Size.X / sprite.Size.Y;
+        }
+    }
+
+    public void SetSpriteAndAdjust(Sprite? sprite)
+    {
+        if (targetImage is null) MyLog.LogError($"[{Owner.Name}] Невозможно установить спрайт: Image не найден");
+        else if (sprite is null) MyLog.LogWarning($"[{Owner.Name}] Попытка установить пустой спрайт");
+        else
+        {
+            targetImage.Sprite = sprite;
+            AdjustAspectRatio();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        targetImage ??= Get<Picture>();
+        _fitter = Get<AspectFitter>() ?? Owner.With(new AspectFitter());
+    }
+
+    protected override void OnEnabled()
+    {
+        if (adjustOnEnable && targetImage is not null) AdjustAspectRatio();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Velmora.Game.Shell.Notifications;
+
+/// <summary>The device's own reminders.</summary>
+public interface ILocalNotifications
+{
+    void CancelAll();
+}

@@ -1,0 +1,29 @@
+namespace Velmora.Game.Shell.Notifications;
+
+/// <summary>Keeps the device free of reminders that older versions of the game have scheduled.</summary>
+public sealed class PushController : Component
+{
+    /// <summary>The device's reminders; a desktop has none.</summary>
+    public static ILocalNotifications? Notifications { get; set; }
+
+    /// <summary>1 until the player was reminded for the first time.</summary>
+    public int ItsFirstTimePlay { get; private set; }
+
+    protected override void OnFirstUpdate()
+    {
+        Notifications?.CancelAll();
+        ItsFirstTimePlay = Preferences.GetInt("ItsMyFirstTimeNotification", 1);
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        try
+        {
+            Notifications?.CancelAll();
+        }
+        catch (Exception exception)
+        {
+            OwnDebug.LogWarning($"[PushController] Notification scheduling failed: {exception.Message}");
+        }
+    }
+}

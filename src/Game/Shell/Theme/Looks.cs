@@ -1,0 +1,22 @@
+namespace Velmora.Game.Shell.Theme;
+
+/// <summary>Ready-made grounds that give all screens one look.</summary>
+public static class Looks
+{
+    /// <summary>A card with a soft shadow around it.</summary>
+    public static Picture Panel() => Sliced("UI/panel");
+
+    /// <summary>The amber button, for the one thing that the player most likely wants.</summary>
+    public static Picture MainButton() => Sliced("UI/button_main");
+
+    /// <summary>The quiet button beside it.</summary>
+    public static Picture SideButton() => Sliced("UI/button_side");
+
+    /// <summary>A small pill behind counters and badges.</summary>
+    public static Picture Chip() => Sliced("UI/chip");
+
+    /// <summary>An icon that keeps its shape and lets taps through.</summary>
+    public static Picture Icon(string name) => new() { Sprite = Getter.GetSprite(name), KeepAspect = true };
+
+    private static Picture Sliced(string path) => new() { Sprite = Getter.GetSpriteByPath(path), Mode = PictureMode.Sliced };
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game.Shell.Theme;
+
+/// <summary>Distances in canvas units. Whatever lies on the screen keeps one of these from its neighbour.</summary>
+public static class Spacing
+{
+    public const float Tight = 12;
+    public const float Normal = 24;
+    public const float Wide = 48;
+
+    /// <summary>From the edge of the screen.</summary>
+    public const float Edge = 40;
+
+    /// <summary>Smallest side of anything that is tapped.</summary>
+    public const float Touch = 96;
+}

@@ -1,0 +1,55 @@
+using System.Collections;
+
+namespace Velmora.Game.Shell.Waiting;
+
+/// <summary>The spinner over everything. Shown and hidden, not counted: one <see cref="Hide"/> is enough.</summary>
+public sealed class WaitDisplay : Component
+{
+    private Routine? _rotation;
+
+    public static WaitDisplay? Instance { get; private set; }
+
+    public required FadeGroup canvasGroup { get; init; }
+    public required SceneObject loadingImage { get; init; }
+
+    /// <summary>Degrees a second.</summary>
+    public float rotationSpeed { get; set; } = 200;
+
+    public static void CreateInstance()
+    {
+        if (Instance.IsAlive()) return;
+        var root = Getter.GetPrefab(WaitTemplate.Name).Build();
+        World.Add(root);
+        SceneLoader.Keep(root);
+        Instance = root.Need<WaitDisplay>();
+    }
+
+    public static void Show()
+    {
+        CreateInstance();
+        var display = Instance!;
+        display.canvasGroup.TakesInput = true;
+        display.canvasGroup.Opacity = 1;
+        StopExistingCoroutines();
+        display._rotation = display.StartRoutine(display.Rotate());
+    }
+
+    public static void Hide()
+    {
+        if (!Instance.IsAlive()) return;
+        Instance.canvasGroup.TakesInput = false;
+        Instance.canvasGroup.Opacity = 0;
+        StopExistingCoroutines();
+    }
+
+    public static void StopExistingCoroutines() => Instance?._rotation?.Stop();
+
+    private IEnumerator Rotate()
+    {
+        while (true)
+        {
+            loadingImage.Rect.Rotation += rotationSpeed * Clock.Delta;
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Shell.Waiting;
+
+[Template<WaitDisplay>(name: Name)]
+internal static class WaitTemplate
+{
+    public const string Name = "CanvasWait";
+
+    /// <summary>Over all other canvases of the game.</summary>
+    private const int Order = 20000;
+
+    public static SceneObject Build()
+    {
+        var group = new FadeGroup { Opacity = 0, TakesInput = false };
+        var image = new SceneObject("LoadingImage", Place.Center(160, 160)) { Looks.Icon("UI/loading") };
+        return new SceneObject(Name)
+        {
+            new Canvas { Order = Order },
+            group,
+            new WaitDisplay { canvasGroup = group, loadingImage = image },
+            new SceneObject("Shade", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true } },
+            image,
+        };
+    }
+}
