@@ -1,18 +1,52 @@
+using Velmora.Backend.Server;
+using Velmora.Game.Tests.Backend;
+
 namespace Velmora.Game.Tests;
 
-/// <summary>A fresh run of the game without a window, as a player would meet it after installing.</summary>
+/// <summary>
+/// A fresh run of the game without a window, as a player meets it after installing: empty folders, clean statics, its own
+/// servers behind real HTTP.
+/// </summary>
 internal sealed class TestGame : IDisposable
 {
-    private TestGame()
+    private readonly TestContent _content = new();
+
+    private TestGame(string language)
     {
-        CleanStatics.Of(typeof(GameController).Assembly);
         Stage = new TestStage();
-        SettingsFile.Load(Folders.Content);
+        Server = BackendServer.Start(_content.Folder, _content.Cache);
+        Device.Language = language;
+        Restart();
     }
 
+    /// <summary>Frames, taps and what is to be seen.</summary>
     public TestStage Stage { get; }
 
-    public static TestGame Start() => new();
+    /// <summary>What the game speaks to; can be told to fail.</summary>
+    public BackendServer Server { get; }
 
-    public void Dispose() => Stage.Dispose();
+    public static TestGame Start(string language = "en") => new(language);
+
+    /// <summary>Ends the run and begins another on the same device.</summary>
+    public void Restart()
+    {
+        foreach (var root in World.Roots.ToArray()) root.Destroy();
+        Stage.Frames();
+        Preferences.Reload();
+        CleanStatics.Of(typeof(GameController).Assembly);
+
+        SettingsFile.Load(Folders.Content);
+        BuiltInServers.AnswerAt(Server.Address);
+        var texts = new LocalizController();
+        World.Add(new SceneObject("Texts") { texts });
+        texts.Init();
+    }
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        Http.ClearHosts();
+        Server.Dispose();
+        _content.Dispose();
+    }
 }
