@@ -9,12 +9,12 @@ namespace Velmora.Game.Tests;
 /// </summary>
 internal sealed class TestGame : IDisposable
 {
-    private readonly TestContent _content = new();
+    private static readonly TestContent Content = TestContent.ForAllTests();
 
     private TestGame(string language)
     {
         Stage = new TestStage();
-        Server = BackendServer.Start(_content.Folder, _content.Cache);
+        Server = BackendServer.Start(Content.Folder, Content.Cache);
         Device.Language = language;
         Restart();
     }
@@ -45,8 +45,6 @@ internal sealed class TestGame : IDisposable
     public void Dispose()
     {
         Stage.Dispose();
-        Http.ClearHosts();
         Server.Dispose();
-        _content.Dispose();
     }
 }

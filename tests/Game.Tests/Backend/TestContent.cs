@@ -14,6 +14,14 @@ internal sealed class TestContent : IDisposable
         Copy(Path.Combine(Repository(), "content", "config"), Path.Combine(Folder, "config"));
     }
 
+    /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
+    public static TestContent ForAllTests()
+    {
+        var content = new TestContent();
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => content.Dispose();
+        return content;
+    }
+
     public string Folder => Path.Combine(_root, "content");
 
     public string Cache => Path.Combine(_root, "cache");

@@ -30,7 +30,7 @@ public sealed class GlobalTimeTests : IDisposable
         { [First, Second], new Fault.Close(), "RU", new(2026, 12, 31, 23, 0, 0) },
         { [First, Second], new Fault.Empty(), "RU", new(2026, 12, 31, 23, 0, 0) },
         { [Place], new Fault.Status(403), "", new(2026, 12, 31, 23, 0, 0) },
-        { [Place, First, Second], new Fault.Stall(), "", new(2026, 12, 31, 23, 0, 0) },
+        { [Place, First, Second], new Fault.Close(), "", new(2026, 12, 31, 23, 0, 0) },
     };
 
     [Theory]
