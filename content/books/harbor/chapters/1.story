@@ -75,7 +75,7 @@ Rope (surprised): You came back. | Ты {вернулась|вернулся}.
 Tomas: Tomas Rehn. The boatyard’s mine. If you’ve got anything that leaks. | Томас Рен. Верфь вон там, моя. Если у вас что-нибудь потечёт.
 Hero: You must be new here. | Вы, наверное, недавно в Острелле.
 Tomas: Twenty-eight years. They say I grow on people. | Двадцать восемь лет. Говорят, ко мне надо привыкнуть.
-: It’s a joke, so I laugh. He doesn’t. Pip looks at him, then at me, and for once says nothing free of charge. | Это шутка, и я смеюсь. Он — нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
+: It’s a joke, so I laugh. He doesn’t. Pip looks at him, then at me, and says nothing. Free of charge. | Это шутка, и я смеюсь. Он — нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
 
 : At the end of the quay sits the harbour master with his register. Nobody comes ashore unwritten. | В конце причала сидит начальник порта с книгой прибытий. Незаписанным на берег не сходит никто.
 : Captain Orsolt is polishing his spyglass. With a mitten. A blue one, knitted for a child of five or so. | Капитан Орсольт протирает подзорную трубу. Варежкой. Синей, на ребёнка лет пяти.
@@ -106,7 +106,7 @@ Orsolt: Tomorrow is Lantern Night. After that nobody will need a list. Good even
 
 scene cottage
 music romantic
-: The cottage at the foot of the lighthouse. The door sticks. I push where one has to push. | Домик у подножия маяка. Дверь заедает. Я толкаю там, где надо толкать.
+: The cottage at the foot of the lighthouse. The door sticks. I push where you have to push. | Домик у подножия маяка. Дверь заедает. Я толкаю там, где надо толкать.
 Maud (angry): You’re late with the oil. | Масло ждали вчера.
 Hero (happy): Grandma, it’s me. | Бабушка, это я.
 Maud: “Me” was here on Monday. He was selling carpets. | «Я» приходил в понедельник. Продавал ковры.
@@ -363,10 +363,10 @@ Maud: If I knew that, child, I shouldn’t have to be so polite to you. | Есл
 
 scene keeper_room
 music drama
-: My old room. Pip’s lying in my old bed with her sou’wester on. It’s not known to come off. | Моя старая комната. Пип лежит в моей кровати, в зюйдвестке. Снимается ли она, науке неизвестно.
+: My old room. Pip’s lying in my old bed with her sou’wester on. Nobody’s ever seen it come off. | Моя старая комната. Пип лежит в моей кровати, в зюйдвестке. Снимается ли она, науке неизвестно.
 Pip: It was me who posted your letter, you know. I got a copper for not saying who it’s from. | Письмо тебе я отправляла, между прочим. Мне дали медяк, чтобы я не говорила, от кого.
 Hero: And what if I give you two? | А если я дам два?
-Pip: Then I’d have three coppers and no character. | Тогда у меня будет три медяка и ни капли совести.
+Pip: Then I’d have three coppers and no principles. | Тогда у меня будет три медяка и ни капли совести.
 Pip: I’ve never had a lantern, so I can’t forget anything. I’m the only reliable person in this town. | У меня никогда не было фонаря, так что забыть я ничего не могу. Я в этом городе одна надёжная.
 ? Pip: How do you get one? If you haven’t got a house? | А как его получают? Если дома нет?
   * I’ll get you one. I promise. | Я тебе достану. Обещаю.

@@ -101,7 +101,8 @@ if refusal
 : She comes down the ladder. On the last rung she stops, so as to be a little taller than I am for this. | Она спускается. На последней ступеньке останавливается: ей нужно быть чуть выше меня для того, что она скажет.
 Irena: My lantern went out sixteen days ago. What you see in my window is a candle. Fourpence a pound. | Мой фонарь погас шестнадцать дней назад. В окне у меня свечка. Четыре медяка за фунт.
 if counted
-  : Thirty-one lanterns on the ship, and seven on the list. So that’s how it’s done. Half the town is burning candles and hoping that nobody looks closely. | Тридцать один фонарь на корабле, семь в списке. Вот, значит, как. Полгорода жжёт свечки и надеется, что никто не приглядится.
+  : Thirty-one lanterns on the ship, and seven on the list. So that’s how it’s done. | Тридцать один фонарь на корабле, семь в списке. Вот, значит, как.
+  : Half the town is burning candles and hoping that nobody looks closely. | Полгорода жжёт свечки и надеется, что никто не приглядится.
 Irena: I recognised my hand in the Anchor. I haven’t the faintest idea why I wrote to you, or for whom. | В «Якоре» я узнала свою руку. Но почему я тебе написала и ради кого, не имею ни малейшего понятия.
 Irena: I’ve been investigating myself for a fortnight. I’m not cooperating. | Я вторую неделю веду следствие против себя. Подозреваемая молчит.
 Pip: That’s right. First she gave me a copper for not telling who it’s from. Next day she gave me one to find out. | Точно. Сначала она дала мне медяк, чтоб я молчала, от кого. А назавтра медяк, чтоб разузнала.
@@ -245,7 +246,7 @@ checkpoint
       : Let’s say that didn’t happen, either. | Будем считать, что и этого не было.
       back to checkpoint
   * Follow the smoke. | Идти за дымом.
-      : Where smoke goes, there’s a draught. Where there’s a draught, there’s a hole. It’s just as wide as my shoulders and one good intention. | Куда тянется дым, там сквозняк. Где сквозняк, там дыра. Ширина её: мои плечи плюс одно доброе намерение.
+      : Where smoke goes, there’s a draught. Where there’s a draught, there’s a hole. It’s just as wide as my shoulders and one good intention. | Куда тянется дым, там сквозняк. Где сквозняк, там дыра. Шириной она в мои плечи плюс одно доброе намерение.
   * Get into the Sandpiper. | Забраться в «Кулика».
       : She’s got a hole in her side that you could post a cat through. She floats all the same. | В борту у неё дыра, кошка пролезет. Но лодка всплывает.
       : She carries us up to a ledge, waits until we’ve all got out, and only then goes down again. He must have taught her manners. | Она поднимает нас к уступу, ждёт, пока все вылезут, и только потом садится на дно. Видно, хозяин научил её манерам.
@@ -339,7 +340,7 @@ Irena: Seventy-three. And twenty-two of them are candles. Fourpence a pound, I k
 Hero: What do you whisper? | А ты что шепчешь?
 Tomas: The same every year. I’m not an inventive person. | Каждый год одно и то же. Я человек без фантазии.
 Hero: And you’d put it out at nine, if he says so? | И в девять погасишь, если он скажет?
-: He turns up the wick by half a hair. It’s an answer. | Он выкручивает фитиль на полволоса. Это ответ.
+: He turns up the wick by half a hair. It’s an answer. | Он подкручивает фитиль на полволоса. Это ответ.
 if courtship
   : Ebbe and Sanna are dancing. He’s asked her whether she’s from these parts. She’s told him she’s thinking of staying. | Эббе танцует с Санной. Он спросил, здешняя ли она. Она ответила, что подумывает остаться.
 else
@@ -396,7 +397,7 @@ music drama
 : Nine o’clock. Captain Orsolt stands on the steps of the harbour office with his watch in his hand. | Девять часов. Капитан Орсольт стоит на ступенях портовой конторы с часами в руке.
 Orsolt: You’ve all been sleeping badly. As of tonight you’ll sleep well. I shall count from three. | Вы все плохо спите. С этой ночи будете спать хорошо. Я считаю от трёх.
 : All along the street people lift the glass from their lanterns. Thumb and forefinger. Out of his pocket looks the blue mitten. | По всей улице люди снимают с фонарей стёкла. Большой палец, указательный. Из кармана капитана выглядывает синяя варежка.
-? : Somebody ought to say something. Somebody has ought to for seven years. | Кто-то должен что-нибудь сказать. Кто-то должен уже семь лет.
+? : Somebody ought to say something. It’s seven years overdue. | Кто-то должен что-нибудь сказать. Кто-то должен уже семь лет.
   * “You had a son.” | «У вас был сын».
       Orsolt: I have no family. Ask anybody. | У меня нет семьи. Спросите кого угодно.
       : And he looks round, at anybody. Four hundred people look at their shoes. | И он оглядывается на кого угодно. Четыреста человек смотрят на свои ботинки.

@@ -18,7 +18,7 @@ Pip: I’ve carried everybody’s bags. I know who they are. I even know what’
 : Next to the barrel Irena’s writing labels. By midnight the whole town will be in alphabetical order. | Возле бочки Ирена пишет ярлыки. К полуночи весь город будет расставлен по алфавиту.
 Irena: I lost everything a fortnight ago. It’s a great advantage, I can recommend it. | Я всё потеряла две недели назад. Большое преимущество, рекомендую.
 : Out in the roads the ship is bright as a birthday cake. What’s left of her sails is climbing up the masts. | На рейде корабль сияет, как именинный пирог. По мачтам ползёт вверх то, что осталось от парусов.
-Irena: She’s setting sail. She’s got all there was to get. When the tide turns, she’ll be gone, and the lot with her. | Ставит паруса. Собирать здесь больше нечего. Начнётся отлив, и он уйдёт. Со всем, что на борту.
+Irena: She’s setting sail. There’s nothing left here to collect. When the tide turns, she’ll be gone, and the lot with her. | Ставит паруса. Собирать здесь больше нечего. Начнётся отлив, и он уйдёт. Со всем, что на борту.
 ? : I could sit down on the kerb now. It would be quite understandable. | Можно сесть на тротуар. Это было бы понятно.
   * Go to bed. | Пойти спать.
       : I sleep splendidly. In the morning there’s a friendly old lady in the kitchen. We introduce ourselves. | Я сплю прекрасно. Утром на кухне приветливая старушка. Мы знакомимся.
@@ -65,12 +65,12 @@ wear Maud 1
 : The great lamp’s burning. It can’t have been me. I was at the festival. | Большая лампа горит. Кто её зажёг? Точно не я, я весь вечер на празднике.
 Maud (angry): Feet! I’ve just done the floor. | Ноги! Только что пол помыла.
 Hero: You remembered the lamp. | Ты вспомнила про лампу.
-Maud: I’ve remembered nothing at all. There’s a storm getting up and there may be people out in it. So one lights a lamp. What else should one do? | Ничего я не вспомнила. Идёт шторм, в море могут быть люди. Значит, зажигают лампу. А что ещё делать?
+Maud: I’ve remembered nothing at all. There’s a storm getting up and there may be people out in it. So you light a lamp. What else would you do? | Ничего я не вспомнила. Идёт шторм, в море могут быть люди. Значит, зажигают лампу. А что ещё делать?
 : That isn’t a promise. It’s older. | Это не обещание. Это что-то постарше.
 if forgave
-  Maud: You told me that the child slept. Since then I’ve scrubbed all hundred and thirty-one steps. I haven’t had so much breath for years. | Вы сказали, ребёнок спал. Я с тех пор вымыла все сто тридцать одну ступеньку. Давно мне так легко не дышалось.
+  Maud: You told me that the child slept. Since then I’ve scrubbed all hundred and thirty-one steps. I haven’t felt so light in years. | Вы сказали, ребёнок спал. Я с тех пор вымыла все сто тридцать одну ступеньку. Давно мне так легко не дышалось.
 else if accused
-  Maud: No right, you told me. I’ve been up and down the stairs with that. It’s correct. | Не имела права, сказали вы. Я с этим весь вечер хожу вверх и вниз по лестнице. Всё верно.
+  Maud: No right, you told me. I’ve been up and down the stairs with it all evening. You’re correct. | Не имела права, сказали вы. Я с этим весь вечер хожу вверх и вниз по лестнице. Всё верно.
 if knew_me
   Maud: I burnt my hand today, here, in the palm. It’s a funny thing. I don’t want it to heal. | Обожгла сегодня руку, вот тут, ладонь. И странное дело, не хочу, чтобы зажило.
 Hero: I’m going out there. Leave the light on. | Я выхожу в море. Не гаси свет.
@@ -84,7 +84,7 @@ Hero: I’m going out there. Leave the light on. | Я выхожу в море. 
       : She says it after me, once, as you try a key that isn’t yours. | Она повторяет за мной, один раз, как пробуют чужой ключ.
       Maud: It goes in. It doesn’t turn. But it goes in. | Входит. Не поворачивается. Но входит.
 if coat
-  : She takes the keeper’s coat off its hook and holds it for me, as one does for somebody who’ll be back. | Она снимает с крючка плащ смотрителя и подаёт мне, как подают тому, кто вернётся.
+  : She takes the keeper’s coat off its hook and holds it for me, the way you do for somebody who’ll be back. | Она снимает с крючка плащ смотрителя и подаёт мне, как подают тому, кто вернётся.
   wear Hero 3
 else
   Maud: You’re not going out like that. There’s a whole chest of things down there. | В таком виде вы никуда не пойдёте. Внизу целый сундук.
@@ -196,7 +196,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
   * Let the seventh pass, then row. | Пропустить седьмую и грести.
       : That’s how you get out of the sea’s way. But we don’t want to be out of the way, we want to go in. The eighth sets us down on the sand like a cup. | Так уходят у моря с дороги. Но нам не с дороги, нам внутрь. Восьмая ставит нас на песок, как чашку.
       : The ninth does the washing-up. | Девятая моет посуду.
-      : Let’s say that didn’t happen. I’m getting practice in this. | Будем считать, что этого не было. Я уже набиваю руку.
+      : Let’s say that didn’t happen. I’m getting rather good at this. | Будем считать, что этого не было. Я уже набиваю руку.
       back to checkpoint
   * Ride in on the seventh. | Войти вместе с седьмой.
       Hero: Wait… wait… Now! With her! | Ждём… Ждём… Вот она! Вместе с ней!
@@ -338,7 +338,8 @@ if sandpiper
   Hero: She’s a good boat. This afternoon she carried us out of the cave, with a hole in her side. | Это хорошая лодка. Сегодня она вывезла нас из пещеры, с дырой в борту.
   : He nods several times. You can see how long he took to choose her. | Он несколько раз кивает. Видно, как долго он её выбирал.
 Irena (sad): And I cut him out of every book in town. Along a ruler. | А я вырезала его из всех книг в городе. По линейке.
-: Tomas had half, I had half, and the captain’s got the whole of it at home. There isn’t that much guilt in the sea. We’ve all been carrying the same piece. | У Томаса половина, у меня половина, а у капитана дома целая. Столько вины и в море не наберётся. Это мы все носили один и тот же кусок.
+: Tomas had half, I had half, and the captain’s got the whole of it at home. | У Томаса половина, у меня половина, а у капитана дома целая.
+: There isn’t that much guilt in the sea. We’ve all been carrying the same piece. | Столько вины и в море не наберётся. Это мы все носили один и тот же кусок.
 Irena: But I did keep him, Captain. He’s in my desk, tied up with ribbon. All his school reports. | Но я его сохранила, капитан. Он у меня в столе, перевязан лентой. Со всеми табелями.
 Orsolt: What did he have for conduct? | Что у него было по поведению?
 Irena: You’d rather not know. | Вам лучше не знать.
@@ -395,7 +396,7 @@ Hero: Then cook soup for one more. | Тогда варите суп ещё на 
 if first_tomas
   Tomas: How long have I got? | Сколько у меня времени?
   Hero: Until I lift off the glass. | Пока я не сниму стекло.
-  : He takes hold of my hands, so that I can’t. The tide waits. It isn’t known for that. | Он берёт меня за руки, чтобы не {смогла|смог}. Отлив ждёт. Вообще-то за ним такого не водится.
+  : He takes hold of my hands, so that I can’t. The tide waits. It isn’t known for that. | Он берёт меня за руки, чтобы я не {смогла|смог}. Отлив ждёт. Вообще-то за ним такого не водится.
 else
   Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
   Hero: Noted. | Отмечено.
@@ -414,6 +415,12 @@ wear Irena 0
 : In my pocket there’s a letter. “Your grandmother’s lamp has gone out.” | В кармане письмо. «Фонарь твоей бабушки погас».
 : I count. A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Считаю. Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
 : There’s a light up at the cottage, too. So she’s all right. After seven years you don’t just walk in. I wouldn’t know what to say. | И в домике у маяка свет. Значит, с ней всё в порядке. После семи лет просто так не заходят. Что я скажу?
+if name_excuse
+  : Beside the ferry lies a honey-coloured boat. She’s called EXCUSE ME. Somebody’s got a sense of humour. | Рядом с паромом стоит медовая лодка. Называется «Простите». У кого-то есть чувство юмора.
+else if name_more
+  : Beside the ferry lies a honey-coloured boat. She’s called ONCE MORE. I catch myself reading it twice. | Рядом с паромом стоит медовая лодка. Называется «Ещё раз». Ловлю себя на том, что перечитываю.
+else
+  : Beside the ferry lies a honey-coloured boat. She’s called THE SEVENTH. Six of them knock, I think. And for some reason I smile. | Рядом с паромом стоит медовая лодка. Называется «Седьмая». Шесть стучатся, думаю я. И почему-то улыбаюсь.
 : The ferry’s whistling. I can still catch it. | Паром уже гудит. Ещё можно успеть.
 : In front of the gangway stands a man, in everybody’s way. He’s looking at me as if it were my turn to speak. | У самых сходней, всем мешая, стоит человек. Смотрит на меня так, будто сейчас моя реплика.
 Hero: Excuse me. | Простите.
@@ -448,7 +455,7 @@ Pip: Two coppers for the suitcase. I know it’s jumpers. | За чемодан 
 scene cottage
 wear Maud 0
 wear Orsolt 1
-: The door sticks. I push where one has to push. | Дверь заедает. Я толкаю там, где надо толкать.
+: The door sticks. I push where you have to push. | Дверь заедает. Я толкаю там, где надо толкать.
 Maud (angry): Seven years! And not so much as a postcard! And don’t slouch! | Семь лет! И хоть бы открытка! И не сутулься!
 : She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
 : The table’s laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
@@ -497,7 +504,8 @@ Pip: You’re not standing over a flame. | Вы не над огнём.
 Orsolt: Then I shall have to remember it by myself. | Значит, придётся помнить без него.
 if pip_promise
   Pip: Somebody’s already tried that. It works. | Так уже один человек пробовал. Работает.
-: He gives her a lantern with a cracked glass. It hung on a small boat once. She carries it away in both arms, without a word, for the first time since I’ve known her. | Он отдаёт ей фонарь с треснувшим стеклом. Когда-то тот висел на маленькой лодке. Пип уносит его в обнимку, молча, впервые на моей памяти.
+: He gives her a lantern with a cracked glass. It hung on a small boat once. | Он отдаёт ей фонарь с треснувшим стеклом. Когда-то тот висел на маленькой лодке.
+: She carries it away in both arms, without a word, for the first time since I’ve known her. | Пип уносит его в обнимку, молча, впервые на моей памяти.
 : From now on somebody comes at six each day and tells him a story about Mattis. Irena keeps a list. It’s full until the spring. | Теперь каждый день в шесть кто-нибудь приходит к нему и рассказывает про Маттиса. Ирена ведёт запись. До весны всё занято.
 if first_tomas
   Tomas: I’ve still got that ticket. | Билет, кстати, ещё у меня.
