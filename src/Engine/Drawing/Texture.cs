@@ -104,26 +104,25 @@ public sealed partial class Texture : IDisposable
             if (_data is not { } data) return null;
             var all = SKRectI.Create(data.Size);
             var area = part ?? all;
+            if (data is VectorPicture vector)
+            {
+                SKBitmap? drawn = null;
+                Try(() => drawn = vector.Draw(area, size));
+                return drawn;
+            }
+
+            if (decoded is null) return null;
             var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height));
             using var canvas = new SKCanvas(bitmap);
             canvas.Clear();
-            if (data is VectorPicture vector)
-            {
-                canvas.Scale(size.Width / (float)area.Width, size.Height / (float)area.Height);
-                canvas.Translate(-area.Left, -area.Top);
-                vector.Draw(canvas);
-            }
-            else if (decoded is not null)
-            {
-                // Cut out first, so that neighbours in an atlas don't bleed in.
-                using var cut = area == all ? null : decoded.Subset(area);
-                var larger = size.Width > area.Width || size.Height > area.Height;
-                var sampling = size == area.Size ? SKSamplingOptions.Default
-                    : larger ? new SKSamplingOptions(SKCubicResampler.Mitchell)
-                    : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
-                canvas.DrawImage(cut ?? decoded, SKRect.Create(size), sampling);
-            }
 
+            // Cut out first, so that neighbours in an atlas don't bleed in.
+            using var cut = area == all ? null : decoded.Subset(area);
+            var larger = size.Width > area.Width || size.Height > area.Height;
+            var sampling = size == area.Size ? SKSamplingOptions.Default
+                : larger ? new SKSamplingOptions(SKCubicResampler.Mitchell)
+                : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
+            canvas.DrawImage(cut ?? decoded, SKRect.Create(size), sampling);
             return bitmap;
         }
     }

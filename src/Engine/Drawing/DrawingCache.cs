@@ -1,0 +1,73 @@
+using System.Security.Cryptography;
+using SkiaSharp;
+using Velmora.Engine.Storage;
+
+namespace Velmora.Engine.Drawing;
+
+/// <summary>
+/// Drawings as they were shown before, on disk. Reading one back is much faster than drawing it, above all in the first
+/// moments of the program. Files are named by a hash of all that decides what they look like.
+/// </summary>
+internal static class DrawingCache
+{
+    private const long MostBytes = 64L << 20;
+
+    private static bool _isTidy;
+
+    private static string Folder => Path.Combine(Folders.Cache, "drawings");
+
+    public static SKBitmap? Find(byte[] drawing, SKRectI part, SKSizeI size)
+    {
+        var file = FileOf(drawing, part, size);
+        if (!File.Exists(file)) return null;
+        var bitmap = SKBitmap.Decode(file);
+        if (bitmap?.Info.Size == size && bitmap.ColorType == SKImageInfo.PlatformColorType) return bitmap;
+        bitmap?.Dispose();
+        return null;
+    }
+
+    /// <summary>Writes on a worker; the bitmap may be changed or freed meanwhile.</summary>
+    public static void Keep(byte[] drawing, SKRectI part, SKBitmap bitmap)
+    {
+        var copy = bitmap.Copy();
+        var file = FileOf(drawing, part, bitmap.Info.Size);
+        Task.Run(() =>
+        {
+            try
+            {
+                if (!_isTidy) Tidy();
+                using var pixels = copy.PeekPixels();
+                using var png = pixels?.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
+                if (png is not null) SafeFile.Write(file, png.ToArray());
+            }
+            catch (IOException exception)
+            {
+                Log.Warning($"[DrawingCache] A drawing is not kept: {exception.Message}");
+            }
+            finally
+            {
+                copy.Dispose();
+            }
+        });
+    }
+
+    private static string FileOf(byte[] drawing, SKRectI part, SKSizeI size)
+    {
+        var hash = Convert.ToHexString(SHA256.HashData(drawing), 0, 16);
+        return Path.Combine(Folder, $"{hash}-{part.Left}-{part.Top}-{part.Width}-{part.Height}-{size.Width}x{size.Height}.png");
+    }
+
+    /// <summary>Once a run: every size of the window leaves files of its own, so the oldest have to go.</summary>
+    private static void Tidy()
+    {
+        _isTidy = true;
+        var folder = new DirectoryInfo(Folder);
+        if (!folder.Exists) return;
+        var bytes = 0L;
+        foreach (var file in folder.GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
+        {
+            bytes += file.Length;
+            if (bytes > MostBytes) SafeFile.Remove(file.FullName);
+        }
+    }
+}
