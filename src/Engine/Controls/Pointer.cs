@@ -42,6 +42,7 @@ internal static class Pointer
         _pressedAt = position;
         _hit = HitTest.Topmost(position);
         _mayDrag = _hit is not null;
+        if (Input.Typing is { } field && !field.Owner.Holds(_hit)) field.Unfocus();
         for (var item = _hit; item is not null; item = item.Parent)
             foreach (var component in item.ComponentList)
                 if (component is IDragTarget { TakesDrags: true } && component.IsRunning) ((IDragTarget)component).Touch();

@@ -35,6 +35,13 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>The other object is this one or lies below it.</summary>
+    public bool Holds(SceneObject? other)
+    {
+        while (other is not null && other != this) other = other.Parent;
+        return other is not null;
+    }
+
     /// <summary>A descendant by its path from here, as in "Scroll/Viewport/Content", or null.</summary>
     public SceneObject? Find(string path)
     {

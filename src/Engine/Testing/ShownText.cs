@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Velmora.Engine.Drawing;
 using Velmora.Engine.Layout;
 using Velmora.Engine.Scenes;
@@ -7,7 +6,7 @@ using Velmora.Engine.Texts;
 namespace Velmora.Engine.Testing;
 
 /// <summary>A text that a player can see, and the part of the screen where it is.</summary>
-internal sealed partial record ShownText(Label Label, string Text, Area Area)
+internal sealed record ShownText(Label Label, string Text, Area Area)
 {
     /// <summary>All of them, in drawing order. A text that another object covers counts too.</summary>
     public static List<ShownText> All()
@@ -33,7 +32,7 @@ internal sealed partial record ShownText(Label Label, string Text, Area Area)
         {
             if (component is not Label { IsRunning: true, Color.A: > 0, Tint.A: > 0 } label) continue;
             var area = Bounds(item).Common(seen);
-            var text = Tags().Replace(label.Text, "");
+            var text = label.PlainText.Replace("\u2060", "");
             if (area is { Width: > 0, Height: > 0 } && !string.IsNullOrWhiteSpace(text)) found.Add(new(label, text, area));
         }
 
@@ -44,7 +43,4 @@ internal sealed partial record ShownText(Label Label, string Text, Area Area)
     private static bool Clips(SceneObject item) => item.Get<ClipArea>() is { IsRunning: true } || item.Get<Mask>() is { IsRunning: true };
 
     private static Area Bounds(SceneObject item) => item.Rect.Local.Through(item.Rect.ToScreen);
-
-    [GeneratedRegex("</?(color|alpha|size|b|i|u)(=[^>]*)?>")]
-    private static partial Regex Tags();
 }

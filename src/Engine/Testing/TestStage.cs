@@ -190,15 +190,8 @@ public sealed class TestStage : IDisposable
     private static string? Obstacle(SceneObject item, Vector2 point)
     {
         if (HitTest.Topmost(point) is not { } top) return "nothing there takes a tap";
-        if (IsWithin(item, top) || IsWithin(top, item) || !IsVisible(top) || LiesBehind(top, item)) return null;
+        if (top.Holds(item) || item.Holds(top) || !IsVisible(top) || LiesBehind(top, item)) return null;
         return $"\"{top.Path}\" lies over it";
-    }
-
-    private static bool IsWithin(SceneObject item, SceneObject tree)
-    {
-        for (var above = item; above is not null; above = above.Parent)
-            if (above == tree) return true;
-        return false;
     }
 
     private static bool IsVisible(SceneObject item) =>
