@@ -365,48 +365,90 @@ Irena: And four hundred people begin again from the letter A. | А четыре�
 checkpoint
 ? : The deck tilts. The tide has turned. | Палуба кренится. Начался отлив.
   * Lead them home with my flame. | Увести их домой за своим огнём.
+      card card_promise
+      Tomas (angry): No. I’ve already done this once. | Нет. Я это один раз уже проходил.
+      Hero: Then you know how it goes. I’ll say “Excuse me.” | Значит, ты знаешь, как будет. Я скажу: «Простите».
+      Tomas (sad): And what do I do? | А мне что делать?
+      Hero: Don’t step aside. | Не отходи в сторону.
+      : Irena takes my wrist, turns it over and writes something on my cuff. Her hand’s shaking, the handwriting isn’t. | Ирена берёт меня за запястье, поворачивает и пишет что-то на моей манжете. Рука у неё дрожит, почерк нет.
+      Hero: What’s that? | Что там?
+      Irena (sad): An instruction. You’ll need one. You always read the label first. | Инструкция. Пригодится. Ты всегда сначала читаешь ярлык.
+      Orsolt: I’ve no right to accept this. | Я не вправе это принять.
+      Hero: Then cook soup for one more. | Тогда варите суп ещё на одного.
+      ? : There are still sparks in my handkerchief. | В платке ещё теплятся искры.
+        * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
+            if first_tomas
+              : I know which hour. It smells of varnish. | Я знаю, какой. Он пахнет лаком.
+            else
+              : I know which hour. It’s got ink on it. | Я знаю, какой. Он весь в чернилах.
+            note kept_hour
+        * Leave them to Pip. | Оставить их Пип.
+            Hero: They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
+            note pip_lamp
+      if first_tomas
+        Tomas: How long have I got? | Сколько у меня времени?
+        Hero: Until I lift off the glass. | Пока я не сниму стекло.
+        : He takes hold of my hands, so that I can’t. The tide waits. It isn’t known for that. | Он берёт меня за руки, чтобы я не {смогла|смог}. Отлив ждёт. Вообще-то за ним такого не водится.
+      else
+        Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
+        Hero: Noted. | Отмечено.
+        : She does up the top button of my coat, and then undoes it, so as to be able to do it up again. | Она застёгивает мне верхнюю пуговицу. Потом расстёгивает, чтобы застегнуть ещё раз.
+      music romantic
+      : I lift off the glass. “Wherever she goes,” I say. “Here I am.” | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
+      : It’s so bright that the gulls wake up. Three hundred flames raise their heads. | Становится так светло, что просыпаются чайки. Триста огней поднимают головы.
+      : They fly after it over the roofs, and I count the windows. Ten. Fifty. A hundred and eleven. There’s the lighthouse, and there’s… | Они летят за ним над крышами, и я считаю окна. Десять. Пятьдесят. Сто одиннадцать. Вот маяк, а вот…
+      : I lose count. | Я сбиваюсь со счёта.
       goto lead
   * Let the ship sail with them all. | Отпустить корабль со всеми огнями.
+      card card_promise
+      Orsolt: Then she’ll need a light at the rail. | Тогда ей нужен свет у борта.
+      : He sets his own flame in the empty hood. He does it the way you button up a child’s coat. | Он ставит свой огонь в пустой капюшон. Так застёгивают ребёнку верхнюю пуговицу.
+      Hero: But you’ll forget him again. | Но вы же его снова забудете.
+      Orsolt: And will you tell me? | А вы мне расскажете?
+      : It’s the simplest question in the world. For seven years nobody had let him ask it. | Самый простой вопрос на свете. Семь лет ему не давали его задать.
+      Irena: Every day. | Каждый день.
+      Tomas: At six. Over the soup. | В шесть. За супом.
+      Orsolt: He isn’t in. Do you hear? So don’t ask. Look for him. | Он не вернулся. Слышишь? Так что не спрашивай. Ищи.
+      : Under the hood the light straightens up. It dips, twice. | Свет под капюшоном выпрямляется. И дважды кланяется.
+      music romantic
+      : We stand in our little boat and watch her go. TOMORROW, with one letter the wrong way round. | Мы стоим в своей лодке и смотрим, как он уходит. «ЗАВТРА», первая буква смотрит не в ту сторону.
+      : Three hundred flames are blazing at the rail like children on a steamer. “On Friday!” one of them shouts. | Триста огней сияют вдоль борта, как дети на пароходе. «В пятницу!» — кричит один.
+      : In our box there are three lanterns. Everything else we’ll have to tell. | У нас в ящике три фонаря. Всё остальное придётся рассказывать.
       goto sail
   * Take the captain’s watch. | Встать на вахту за капитана.
+      card card_promise
+      Hero: You’ve got a plate going cold at home, Captain. And four hundred people who want to tell you something. I’ll take the watch. | У вас дома суп стынет, капитан. И четыреста человек хотят вам кое-что рассказать. Я постою за вас.
+      Orsolt: For how long? | Надолго?
+      Hero: A year and a day. Those are the rules. | Год и один день. Такие правила.
+      : I put on the hood. It’s got room for anybody. I hang my lantern on the rail. | Я надеваю капюшон. Он впору кому угодно. Вешаю на борт свой фонарь.
+      music romantic
+      : And three hundred flames raise their heads. Somebody’s keeping watch again. | И триста огней поднимают головы. Кто-то снова несёт вахту.
+      Hero: Off you go, home, all of you. I’ll leave a light on for him. | Давайте-ка все по домам. Я ему свет оставлю.
+      : They fly over the roofs, and I count. Ten. Fifty. A hundred and twelve. | Они летят над крышами, и я считаю. Десять. Пятьдесят. Сто двенадцать.
+      if pip_promise
+        Hero: There’s one in the cave, with a cracked glass. It’s for Pip. I promised. | В пещере есть ещё один, с треснувшим стеклом. Это для Пип. Я {обещала|обещал}.
+      else
+        Hero: There’s one in the cave, with a cracked glass. Pip ought to have it. | В пещере есть ещё один, с треснувшим стеклом. Отдайте его Пип.
+      Orsolt: It shall be entered. | Будет записано.
+      : The captain’s the last but one down the ladder. At the rail he salutes. Not the ship. | Капитан спускается предпоследним. У борта он отдаёт честь. Не кораблю.
+      if first_tomas and Tomas >= 4
+        : The last one isn’t going. He’s sitting on a hatch, whittling a cork. | Последний не уходит. Сидит на люке и строгает пробку.
+        Tomas (happy): I’ve been waiting for seven years to sail with you. I’m not particular about the ship. | Я семь лет жду, чтобы пойти с тобой в море. На каком корабле, мне не принципиально.
+        note with_me
+      else if first_irena and Irena >= 4
+        : The last one isn’t going. She’s got out her pen. | Последняя не уходит. Она достала ручку.
+        Irena: Somebody will have to catalogue all this. | Кто-то должен всё это описать.
+        Hero: There’s nothing left to catalogue. | Тут больше нечего описывать.
+        Irena (happy): Then I shall have time. | Значит, у меня будет время.
+        note with_me
+      else
+        Tomas: Tie this round you. | Обвяжись.
+        Hero: For a whole year? How long is that rope? | На целый год? Какой же она длины?
+        Tomas: I’ll hold it anyway. | Всё равно подержу.
       goto watch
 
 # First ending: all the lamps come home, and the hero forgets having come.
 label lead
-card card_promise
-Tomas (angry): No. I’ve already done this once. | Нет. Я это один раз уже проходил.
-Hero: Then you know how it goes. I’ll say “Excuse me.” | Значит, ты знаешь, как будет. Я скажу: «Простите».
-Tomas (sad): And what do I do? | А мне что делать?
-Hero: Don’t step aside. | Не отходи в сторону.
-: Irena takes my wrist, turns it over and writes something on my cuff. Her hand’s shaking, the handwriting isn’t. | Ирена берёт меня за запястье, поворачивает и пишет что-то на моей манжете. Рука у неё дрожит, почерк нет.
-Hero: What’s that? | Что там?
-Irena (sad): An instruction. You’ll need one. You always read the label first. | Инструкция. Пригодится. Ты всегда сначала читаешь ярлык.
-Orsolt: I’ve no right to accept this. | Я не вправе это принять.
-Hero: Then cook soup for one more. | Тогда варите суп ещё на одного.
-? : There are still sparks in my handkerchief. | В платке ещё теплятся искры.
-  * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
-      if first_tomas
-        : I know which hour. It smells of varnish. | Я знаю, какой. Он пахнет лаком.
-      else
-        : I know which hour. It’s got ink on it. | Я знаю, какой. Он весь в чернилах.
-      note kept_hour
-  * Leave them to Pip. | Оставить их Пип.
-      Hero: They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
-      note pip_lamp
-if first_tomas
-  Tomas: How long have I got? | Сколько у меня времени?
-  Hero: Until I lift off the glass. | Пока я не сниму стекло.
-  : He takes hold of my hands, so that I can’t. The tide waits. It isn’t known for that. | Он берёт меня за руки, чтобы я не {смогла|смог}. Отлив ждёт. Вообще-то за ним такого не водится.
-else
-  Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
-  Hero: Noted. | Отмечено.
-  : She does up the top button of my coat, and then undoes it, so as to be able to do it up again. | Она застёгивает мне верхнюю пуговицу. Потом расстёгивает, чтобы застегнуть ещё раз.
-music romantic
-: I lift off the glass. “Wherever she goes,” I say. “Here I am.” | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
-: It’s so bright that the gulls wake up. Three hundred flames raise their heads. | Становится так светло, что просыпаются чайки. Триста огней поднимают головы.
-: They fly after it over the roofs, and I count the windows. Ten. Fifty. A hundred and eleven. There’s the lighthouse, and there’s… | Они летят за ним над крышами, и я считаю окна. Десять. Пятьдесят. Сто одиннадцать. Вот маяк, а вот…
-: I lose count. | Я сбиваюсь со счёта.
-
 scene quay_dusk
 music off
 wear Hero 0
@@ -467,21 +509,6 @@ end book
 
 # Second ending: the ship sails with the old promises, and the town learns to tell.
 label sail
-card card_promise
-Orsolt: Then she’ll need a light at the rail. | Тогда ей нужен свет у борта.
-: He sets his own flame in the empty hood. He does it the way you button up a child’s coat. | Он ставит свой огонь в пустой капюшон. Так застёгивают ребёнку верхнюю пуговицу.
-Hero: But you’ll forget him again. | Но вы же его снова забудете.
-Orsolt: And will you tell me? | А вы мне расскажете?
-: It’s the simplest question in the world. For seven years nobody had let him ask it. | Самый простой вопрос на свете. Семь лет ему не давали его задать.
-Irena: Every day. | Каждый день.
-Tomas: At six. Over the soup. | В шесть. За супом.
-Orsolt: He isn’t in. Do you hear? So don’t ask. Look for him. | Он не вернулся. Слышишь? Так что не спрашивай. Ищи.
-: Under the hood the light straightens up. It dips, twice. | Свет под капюшоном выпрямляется. И дважды кланяется.
-music romantic
-: We stand in our little boat and watch her go. TOMORROW, with one letter the wrong way round. | Мы стоим в своей лодке и смотрим, как он уходит. «ЗАВТРА», первая буква смотрит не в ту сторону.
-: Three hundred flames are blazing at the rail like children on a steamer. “On Friday!” one of them shouts. | Триста огней сияют вдоль борта, как дети на пароходе. «В пятницу!» — кричит один.
-: In our box there are three lanterns. Everything else we’ll have to tell. | У нас в ящике три фонаря. Всё остальное придётся рассказывать.
-
 scene square_morning
 music adventure
 wear Hero 1
@@ -538,36 +565,6 @@ end book
 
 # Third ending: the hero keeps the light at sea, for a year and a day.
 label watch
-card card_promise
-Hero: You’ve got a plate going cold at home, Captain. And four hundred people who want to tell you something. I’ll take the watch. | У вас дома суп стынет, капитан. И четыреста человек хотят вам кое-что рассказать. Я постою за вас.
-Orsolt: For how long? | Надолго?
-Hero: A year and a day. Those are the rules. | Год и один день. Такие правила.
-: I put on the hood. It’s got room for anybody. I hang my lantern on the rail. | Я надеваю капюшон. Он впору кому угодно. Вешаю на борт свой фонарь.
-music romantic
-: And three hundred flames raise their heads. Somebody’s keeping watch again. | И триста огней поднимают головы. Кто-то снова несёт вахту.
-Hero: Off you go, home, all of you. I’ll leave a light on for him. | Давайте-ка все по домам. Я ему свет оставлю.
-: They fly over the roofs, and I count. Ten. Fifty. A hundred and twelve. | Они летят над крышами, и я считаю. Десять. Пятьдесят. Сто двенадцать.
-if pip_promise
-  Hero: There’s one in the cave, with a cracked glass. It’s for Pip. I promised. | В пещере есть ещё один, с треснувшим стеклом. Это для Пип. Я {обещала|обещал}.
-else
-  Hero: There’s one in the cave, with a cracked glass. Pip ought to have it. | В пещере есть ещё один, с треснувшим стеклом. Отдайте его Пип.
-Orsolt: It shall be entered. | Будет записано.
-: The captain’s the last but one down the ladder. At the rail he salutes. Not the ship. | Капитан спускается предпоследним. У борта он отдаёт честь. Не кораблю.
-if first_tomas and Tomas >= 4
-  : The last one isn’t going. He’s sitting on a hatch, whittling a cork. | Последний не уходит. Сидит на люке и строгает пробку.
-  Tomas (happy): I’ve been waiting for seven years to sail with you. I’m not particular about the ship. | Я семь лет жду, чтобы пойти с тобой в море. На каком корабле, мне не принципиально.
-  note with_me
-else if first_irena and Irena >= 4
-  : The last one isn’t going. She’s got out her pen. | Последняя не уходит. Она достала ручку.
-  Irena: Somebody will have to catalogue all this. | Кто-то должен всё это описать.
-  Hero: There’s nothing left to catalogue. | Тут больше нечего описывать.
-  Irena (happy): Then I shall have time. | Значит, у меня будет время.
-  note with_me
-else
-  Tomas: Tie this round you. | Обвяжись.
-  Hero: For a whole year? How long is that rope? | На целый год? Какой же она длины?
-  Tomas: I’ll hold it anyway. | Всё равно подержу.
-
 scene ghost_deck
 music adventure
 : We look for him in fogs and in fjords, behind every island that isn’t on the chart, and behind a few that are. | Мы ищем его в туманах и фьордах, за каждым островом, которого нет на карте, и за парой тех, которые есть.
