@@ -7,24 +7,11 @@ using Velmora.Engine.Assets;
 
 namespace Velmora.Game.Tests.Backend;
 
-public sealed class BackendServerTests : IDisposable
+public sealed class BackendServerTests(BackendServerTests.RunningServer running) : IClassFixture<BackendServerTests.RunningServer>
 {
-    private readonly TestContent _content = new();
-    private readonly BackendServer _server;
-    private readonly HttpClient _http;
-
-    public BackendServerTests()
-    {
-        _server = BackendServer.Start(_content.Folder, _content.Cache);
-        _http = new HttpClient { BaseAddress = _server.Address, Timeout = TimeSpan.FromSeconds(20) };
-    }
-
-    public void Dispose()
-    {
-        _http.Dispose();
-        _server.Dispose();
-        _content.Dispose();
-    }
+    private readonly TestContent _content = running.Content;
+    private readonly BackendServer _server = running.Server;
+    private readonly HttpClient _http = running.Http;
 
     [Fact]
     public async Task The_index_names_the_bundles_that_the_server_then_gives()
@@ -116,4 +103,24 @@ public sealed class BackendServerTests : IDisposable
     }
 
     private async Task<ZipArchive> Bundle(string name) => new(await _http.GetStreamAsync("android/release/" + name));
+
+    public sealed class RunningServer : IDisposable
+    {
+        public RunningServer()
+        {
+            Server = BackendServer.Start(Content.Folder, Content.Cache);
+            Http = new HttpClient { BaseAddress = Server.Address, Timeout = TimeSpan.FromSeconds(20) };
+        }
+
+        internal TestContent Content { get; } = new();
+        internal BackendServer Server { get; }
+        internal HttpClient Http { get; }
+
+        public void Dispose()
+        {
+            Http.Dispose();
+            Server.Dispose();
+            Content.Dispose();
+        }
+    }
 }

@@ -1,0 +1,89 @@
+using System.Numerics;
+using SkiaSharp;
+using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+using Velmora.Engine.Assets;
+
+namespace Velmora.Game.Tests.Backend;
+
+public sealed class BookBundlesTests : IDisposable
+{
+    private readonly TestContent _content = new();
+    private readonly BookLibrary _library;
+
+    public BookBundlesTests() => _library = new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache);
+
+    public void Dispose() => _content.Dispose();
+
+    [Fact]
+    public void The_layers_of_a_person_still_fit_after_they_were_cut_and_packed()
+    {
+        using var bundle = Open("chapter1");
+        var body = bundle.LoadSprite("Tomas_Base")!;
+        var mouth = bundle.LoadSprite("Tomas_Emotions_Sad")!;
+
+        // In the drawings the mouth lies 260 below the top of the body and 90 right of its left edge.
+        Assert.Equal(new Vector2(0.9f, -2.6f), TopLeft(mouth) - TopLeft(body), new Near());
+
+        static Vector2 TopLeft(Engine.Drawing.Sprite sprite) =>
+            new Vector2(-sprite.Pivot.X, 1 - sprite.Pivot.Y) * sprite.Size / sprite.PixelsPerUnit;
+    }
+
+    [Fact]
+    public void Skin_tones_recolour_the_skin_and_leave_the_clothes()
+    {
+        var layers = CharacterLayers.Find(Path.Combine(_content.Folder, "books", "sampler", "pictures", "characters", "MainFemale"))!;
+        var atlas = new PictureCache(_content.Cache).DrawAtlas(layers, "MainFemale", scale: 0.5f);
+        var sprites = atlas.Sprites.ToDictionary(sprite => sprite.Name);
+        using var picture = SKBitmap.Decode(atlas.Content);
+
+        Assert.True(sprites.ContainsKey("MainFemale_Deep_Emotions_Happy"));
+        Assert.True(sprites.ContainsKey("MainFemale_Deep_Hair3"));
+        Assert.False(sprites.ContainsKey("MainFemale_Deep_0"));
+        Assert.Equal(SKColor.Parse("#f3cdb2"), Middle("MainFemale_Base"), new Alike());
+        Assert.Equal(SKColor.Parse("#8a5a3c"), Middle("MainFemale_Deep_Base"), new Alike());
+
+        SKColor Middle(string name) => picture.GetPixel(sprites[name].X + sprites[name].Width / 2, sprites[name].Y + sprites[name].Height / 2);
+    }
+
+    [Fact]
+    public void Pictures_and_sounds_come_with_the_first_chapter_that_needs_them()
+    {
+        using var first = Open("chapter1");
+        using var second = Open("chapter2");
+
+        Assert.NotNull(first.LoadSprite("roof"));
+        Assert.NotNull(first.LoadSprite("Assets/Bundles/sampler/Chapter1/Resources/Cards.sunrise_preview.png"));
+        Assert.All(second.Paths, path => Assert.EndsWith(".json", path));
+    }
+
+    [Fact]
+    public void A_missing_picture_is_told_with_the_line_that_needs_it_and_the_book_can_be_read_all_the_same()
+    {
+        var folder = Path.Combine(_content.Folder, "books", "sampler");
+        File.Delete(Path.Combine(folder, "pictures", "locations", "roof.svg"));
+        File.Delete(Path.Combine(folder, "pictures", "characters", "MainMale", "2.svg"));
+
+        var missing = BookPictures.FindMissing(CompiledBook.FromFolder(folder)).Where(mistake => mistake.Message.Contains(".svg")).ToList();
+
+        Assert.Equal(["pictures/locations/roof.svg is missing.", "pictures/characters/MainMale/2.svg is missing."], missing.Select(mistake => mistake.Message));
+        Assert.Equal("  roof: wind", File.ReadAllLines(missing[0].File)[missing[0].Line - 1]);
+        using var bundle = Open("chapter1");
+        Assert.Null(bundle.LoadSprite("roof"));
+    }
+
+    private Bundle Open(string kind) => Bundle.Open(_library.FindBundle("sampler", $"sampler_{kind}_v0")!)!;
+
+    private sealed class Near : IEqualityComparer<Vector2>
+    {
+        public bool Equals(Vector2 x, Vector2 y) => Vector2.Distance(x, y) < 0.03f;
+        public int GetHashCode(Vector2 obj) => 0;
+    }
+
+    /// <summary>Pictures are stored with a small loss.</summary>
+    private sealed class Alike : IEqualityComparer<SKColor>
+    {
+        public bool Equals(SKColor x, SKColor y) => Math.Abs(x.Red - y.Red) + Math.Abs(x.Green - y.Green) + Math.Abs(x.Blue - y.Blue) < 12;
+        public int GetHashCode(SKColor obj) => 0;
+    }
+}
