@@ -1,32 +1,89 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using SDL;
+using Velmora.Engine.Storage;
+using static SDL.SDL3;
+
 namespace Velmora.Engine;
 
-/// <summary>The machine and the program on it. The window fills in what only it knows.</summary>
-public static partial class Device
+/// <summary>The machine and the program on it.</summary>
+public static class Device
 {
-    /// <summary>Stable for this installation; may be empty.</summary>
-    public static string Id => throw new NotImplementedException();
+    private static string _ownClipboard = "";
 
-    public static string Name => throw new NotImplementedException();
-    public static string Model => throw new NotImplementedException();
-    public static string OperatingSystem => throw new NotImplementedException();
+    /// <summary>Stable for this installation; empty when it can't be kept.</summary>
+    public static string Id
+    {
+        get
+        {
+            var file = Path.Combine(Folders.Data, "device");
+            try
+            {
+                if (!File.Exists(file)) SafeFile.Write(file, Guid.NewGuid().ToString("N"));
+                return File.ReadAllText(file);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"[Device] This device has no id: {exception.Message}");
+                return "";
+            }
+        }
+    }
+
+    public static string Name => Environment.MachineName;
+
+    public static string Model => $"{RuntimeInformation.OSArchitecture} PC";
+
+    public static string OperatingSystem => RuntimeInformation.OSDescription;
 
     /// <summary>Two letters, as in "en".</summary>
-    public static string Language { get; set; } = System.Globalization.CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+    public static string Language { get; set; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
 
     public static string AppVersion { get; set; } = "1.0.0";
 
     public static string AppId { get; set; } = "com.velmora";
 
-    /// <summary>Frames a second while something moves.</summary>
+    /// <summary>Frames a second.</summary>
     public static int TargetFrameRate { get; set; } = 30;
 
     public static bool KeepsScreenOn { get; set; }
 
-    /// <summary>Hands an https, mailto or tel address to the system; false, with a log line, for any other.</summary>
-    public static bool OpenAddress(string address) => throw new NotImplementedException();
+    /// <summary>The address that was handed to the system last, for tests.</summary>
+    public static string LastAddress { get; private set; } = "";
 
-    public static string Clipboard { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    /// <summary>
+    /// Hands an https, mailto or tel address to the system; false, with a log line, for any other. Without a window nothing
+    /// opens, but it counts as done.
+    /// </summary>
+    public static bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || parsed.Scheme is not ("https" or "mailto" or "tel"))
+        {
+            Log.Warning($"[Device] \"{address}\" is not opened: only https, mailto and tel are.");
+            return false;
+        }
+
+        LastAddress = parsed.AbsoluteUri;
+        if (!HasWindow || SDL_OpenURL(parsed.AbsoluteUri)) return true;
+        Log.Warning($"[Device] \"{address}\" can't be opened: {SDL_GetError()}");
+        return false;
+    }
+
+    public static string Clipboard
+    {
+        get => HasWindow ? SDL_GetClipboardText() ?? "" : _ownClipboard;
+        set
+        {
+            if (HasWindow) SDL_SetClipboardText(value);
+            else _ownClipboard = value;
+        }
+    }
 
     /// <summary>Ends the program after this frame.</summary>
-    public static void Quit() => throw new NotImplementedException();
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>Somebody has asked the program to end.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    private static bool HasWindow => SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0;
 }

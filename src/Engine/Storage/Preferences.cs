@@ -43,9 +43,12 @@ public static class Preferences
     /// <summary>Forgets what was not flushed and reads the disk again, as a new start of the game does.</summary>
     public static void Reload()
     {
-        _lastFlush.ContinueWith(_ => { }, TaskScheduler.Default).Wait();
+        FinishFlushes();
         lock (Gate) _store = null;
     }
+
+    /// <summary>Returns when all flushes that were asked for have ended, well or badly.</summary>
+    internal static void FinishFlushes() => _lastFlush.ContinueWith(_ => { }, TaskScheduler.Default).Wait();
 
     private static async Task Write(PreferenceStore store, PreferenceValues values, Task before)
     {

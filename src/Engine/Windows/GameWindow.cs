@@ -1,8 +1,95 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using Velmora.Engine.Drawing;
+using Velmora.Engine.Routines;
+using Velmora.Engine.Scenes;
+using Velmora.Engine.Sounds;
+using Velmora.Engine.Storage;
+using static SDL.SDL3;
+
 namespace Velmora.Engine.Windows;
 
 /// <summary>The desktop window: runs the frames, draws when something has changed, and hands on pointer, keys and sound.</summary>
 public static class GameWindow
 {
-    /// <summary>Opens the window, calls <paramref name="start"/> and returns when the player has closed it.</summary>
-    public static void Run(string title, Action start) => throw new NotImplementedException();
+    /// <summary>A frame never counts as longer than this, so that nothing jumps after the machine was busy or asleep.</summary>
+    private const float LongestFrame = 1 / 3f;
+
+    /// <summary>
+    /// Opens the window, calls <paramref name="start"/> and returns when the player has closed it: true, or false when there
+    /// was nothing to open or the game runs already.
+    /// </summary>
+    public static bool Run(string title, Action start)
+    {
+        using var copy = RunningCopy.Claim();
+        if (copy is null) return Refuse(title, $"{title} is already open.");
+
+        SDL_SetAppMetadata(title, Device.AppVersion, Device.AppId);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Refuse(title, $"{title} found no screen to open its window on: {SDL_GetError()}");
+        try
+        {
+            using var canvas = WindowCanvas.Open(title);
+            if (canvas is null) return Refuse(title, $"{title} can't open its window: {SDL_GetError()}");
+            Run(canvas, start);
+            return true;
+        }
+        finally
+        {
+            SDL_Quit();
+        }
+    }
+
+    private static void Run(WindowCanvas canvas, Action start)
+    {
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        TaskScheduler.UnobservedTaskException += (_, problem) => Log.Exception(problem.Exception, "[Task]");
+        MainThread.Adopt();
+        Mixer.Open();
+        Guard.Run(start);
+
+        var events = new WindowEvents(canvas);
+        var frames = Stopwatch.StartNew();
+        var last = TimeSpan.Zero;
+        var next = TimeSpan.Zero;
+        while (!events.IsClosing && !Device.IsQuitting)
+        {
+            events.HandleUntil(frames, next);
+            if (events.IsPaused)
+            {
+                // As on a phone, a game that can't be seen stands still.
+                next = frames.Elapsed + TimeSpan.FromSeconds(0.1);
+                continue;
+            }
+
+            var now = frames.Elapsed;
+            var period = TimeSpan.FromSeconds(1.0 / Math.Clamp(Device.TargetFrameRate, 1, 240));
+            next = next + period > now ? next + period : now + period;
+            Guard.Run(World.Frame, Math.Min((float)(now - last).TotalSeconds, LongestFrame));
+            last = now;
+
+            WindowPicture.RequestIfWanted();
+            if (Screen.NeedsDraw) Guard.Run(canvas.Draw);
+        }
+
+        // What a phone does when the game is wiped away; the game saves itself on pause.
+        if (!events.IsPaused) World.TellPause(true);
+        World.TellQuit();
+        Preferences.FinishFlushes();
+        Mixer.Close();
+    }
+
+    private static void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Device.Quit();
+    }
+
+    private static unsafe bool Refuse(string title, string reason)
+    {
+        Log.Error(reason);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, reason, null);
+        return false;
+    }
 }

@@ -25,6 +25,23 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void Sprites_are_cut_from_one_texture_and_end_with_the_bundle()
+    {
+        var bundle = Bundle.Open(Write())!;
+        var sad = bundle.LoadSprite("Emotions_Sad")!;
+        var all = bundle.LoadSprites("Tomas");
+
+        Assert.Equal(["Base", "Emotions_Sad"], all.Select(sprite => sprite.Name));
+        Assert.Same(sad, all[1]);
+        Assert.True(sad.IsAlive);
+
+        bundle.Dispose();
+        Assert.False(sad.IsAlive);
+        Assert.Null(bundle.LoadSprite("Emotions_Sad"));
+        Assert.Null(bundle.LoadText("Meta"));
+    }
+
+    [Fact]
     public void Workers_can_read_side_by_side()
     {
         using var bundle = Bundle.Open(Write())!;

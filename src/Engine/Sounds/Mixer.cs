@@ -1,0 +1,95 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine.Sounds;
+
+/// <summary>The sound device and all that is heard through it. Without a device nothing is heard, and that is no error.</summary>
+internal static unsafe class Mixer
+{
+    private static readonly Lock Gate = new();
+    private static readonly List<Voice> Voices = [];
+    private static SDL_AudioDeviceID _device;
+    private static bool _isOpen;
+
+    /// <summary>Everything stands still, as while the window is minimised.</summary>
+    public static bool Paused
+    {
+        set
+        {
+            lock (Gate)
+            {
+                if (_device == 0) return;
+                if (value) SDL_PauseAudioDevice(_device);
+                else SDL_ResumeAudioDevice(_device);
+            }
+        }
+    }
+
+    /// <summary>Looks for a device on a worker, since that may take a while. What plays already is heard from then on.</summary>
+    public static Task Open()
+    {
+        _isOpen = true;
+        return Task.Run(() =>
+        {
+            SDL_AudioDeviceID device = 0;
+            if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+            if (device == 0) Log.Info($"[Sound] Nothing will be heard, there is no sound device: {SDL_GetError()}");
+            lock (Gate)
+            {
+                _isOpen &= device != 0;
+                _device = device;
+                foreach (var voice in Voices) voice.Connect(device);
+            }
+        });
+    }
+
+    public static void Close()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in Voices) voice.Dispose();
+            Voices.Clear();
+            if (_device != 0) SDL_CloseAudioDevice(_device);
+            _device = 0;
+            _isOpen = false;
+        }
+    }
+
+    /// <summary>Null when nobody would hear it.</summary>
+    public static Voice? Play(SoundClip clip, float volume, bool loop = false)
+    {
+        lock (Gate)
+        {
+            if (!_isOpen) return null;
+            foreach (var over in Voices.Where(voice => voice.IsOver).ToArray()) Stop(over);
+            var voice = new Voice(clip, volume, loop);
+            Voices.Add(voice);
+            voice.Connect(_device);
+            return voice;
+        }
+    }
+
+    /// <summary>Lets a voice wait, or go on where it was.</summary>
+    public static void Hold(Voice? voice, bool hold)
+    {
+        lock (Gate)
+        {
+            if (voice is null || !Voices.Contains(voice)) return;
+            voice.IsHeld = hold;
+            if (hold) voice.Disconnect();
+            else voice.Connect(_device);
+        }
+    }
+
+    public static void SetVolume(Voice? voice, float volume)
+    {
+        lock (Gate)
+            if (voice is not null && Voices.Contains(voice)) voice.Volume = volume;
+    }
+
+    public static void Stop(Voice? voice)
+    {
+        lock (Gate)
+            if (voice is not null && Voices.Remove(voice)) voice.Dispose();
+    }
+}
