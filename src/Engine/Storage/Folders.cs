@@ -4,7 +4,7 @@ namespace Velmora.Engine.Storage;
 public static class Folders
 {
     /// <summary>Kept for as long as the game is installed.</summary>
-    public static string Data { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "velmora");
+    public static string Data { get; set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "velmora");
 
     /// <summary>May be emptied at any time.</summary>
     public static string Cache { get; set; } = Path.Combine(Data, "cache");
@@ -40,7 +40,7 @@ public static class Folders
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
             var content = Path.Combine(folder.FullName, "content");
-            if (Directory.Exists(content)) return content;
+            if (Directory.Exists(Path.Combine(content, "fonts"))) return content;
         }
 
         return Path.Combine(AppContext.BaseDirectory, "content");
