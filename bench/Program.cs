@@ -1,1 +1,5 @@
-Console.WriteLine("bench");
+using Velmora.Bench;
+
+// Run it alone on the machine, in Release: dotnet run --project bench -c Release
+LayoutBench.Run();
+DemoBench.Run();

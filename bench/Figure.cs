@@ -1,0 +1,23 @@
+using System.Diagnostics;
+
+namespace Velmora.Bench;
+
+/// <summary>Measures and prints one line.</summary>
+internal static class Figure
+{
+    /// <summary>The middle one and the worst of several runs, in milliseconds.</summary>
+    public static void Print(string name, int times, Action<int> run)
+    {
+        var taken = new double[times];
+        for (var i = 0; i < times; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            run(i);
+            taken[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+
+        var first = taken[0];
+        Array.Sort(taken);
+        Console.WriteLine(times == 1 ? $"{name,-50} {first,9:0.00} ms" : $"{name,-50} {taken[times / 2],9:0.00} ms, worst {taken[^1]:0.00}");
+    }
+}
