@@ -39,6 +39,7 @@ public static class Folders
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
+            // Another folder of this name may lie on the way; the right one has the fonts.
             var content = Path.Combine(folder.FullName, "content");
             if (Directory.Exists(Path.Combine(content, "fonts"))) return content;
         }
