@@ -30,12 +30,13 @@ internal static class DrawingCache
     public static void Keep(byte[] drawing, SKRectI part, SKBitmap bitmap)
     {
         var copy = bitmap.Copy();
+        var folder = Folder;
         var file = FileOf(drawing, part, bitmap.Info.Size);
         Task.Run(() =>
         {
             try
             {
-                if (!_isTidy) Tidy();
+                if (!_isTidy) Tidy(folder);
                 using var pixels = copy.PeekPixels();
                 using var png = pixels?.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
                 if (png is not null) SafeFile.Write(file, png.ToArray());
@@ -58,13 +59,12 @@ internal static class DrawingCache
     }
 
     /// <summary>Once a run: every size of the window leaves files of its own, so the oldest have to go.</summary>
-    private static void Tidy()
+    private static void Tidy(string folder)
     {
         _isTidy = true;
-        var folder = new DirectoryInfo(Folder);
-        if (!folder.Exists) return;
+        if (!Directory.Exists(folder)) return;
         var bytes = 0L;
-        foreach (var file in folder.GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
+        foreach (var file in new DirectoryInfo(folder).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
         {
             bytes += file.Length;
             if (bytes > MostBytes) SafeFile.Remove(file.FullName);

@@ -25,6 +25,12 @@ public sealed partial class Label
         }
     }
 
+    /// <summary>Font size after shrinking to fit.</summary>
+    public float ShownSize => Laid.Size;
+
+    /// <summary>The lines as they are laid out, without tags.</summary>
+    internal IEnumerable<string> ShownLines => Laid.Texts;
+
     private Vector2 UpperLeft => new(Rect.Local.X, Rect.Local.Top);
 
     /// <summary>The text as glyphs; made anew only when it or its font changes.</summary>

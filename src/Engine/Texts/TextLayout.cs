@@ -29,6 +29,10 @@ internal sealed class TextLayout
 
     public IReadOnlyList<TextLine> Lines => _lines;
 
+    /// <summary>What can be read on each line.</summary>
+    public IEnumerable<string> Texts => _lines.Select(line =>
+        string.Concat(_text.Clusters.Take(line.First..line.End).Select(cluster => _text.Plain[cluster.Start..cluster.End])) + (line.HasDots ? "…" : ""));
+
     public IReadOnlyList<GlyphRun> Runs => _runs;
 
     /// <summary>The room that the text really takes, from the rectangle's upper left corner, y downwards.</summary>
