@@ -100,6 +100,7 @@ internal sealed partial class ChapterCompiler
             catch (BookException exception)
             {
                 _mistakes.AddRange(exception.Mistakes);
+                while (i + 1 < lines.Count && lines[i + 1].FirstWord == "else") i++;
             }
         }
     }
@@ -108,7 +109,9 @@ internal sealed partial class ChapterCompiler
     private int Statement(IReadOnlyList<SourceLine> lines, int at)
     {
         var line = lines[at];
-        if (_open.Count == 0 && line.FirstWord != "label") throw line.Mistake("The story never gets here.");
+
+        // After a mistake the way here may only seem to be missing.
+        if (_open.Count == 0 && _mistakes.Count == 0 && line.FirstWord != "label") throw line.Mistake("The story never gets here.");
         if (line.FirstWord is not ("scene" or "label")) CheckScene(line);
 
         if (line.FirstWord == "if") return If(lines, at);

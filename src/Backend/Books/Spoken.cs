@@ -5,6 +5,9 @@ namespace Velmora.Backend.Books;
 /// <summary>"Tomas (happy): You came back."</summary>
 internal sealed partial record Spoken(Person Speaker, Mood Mood, Wording Text, bool IsTimed = false)
 {
+    /// <summary>What the largest text plate holds.</summary>
+    private const int MostLetters = 220;
+
     public static Spoken? TryRead(SourceLine line, string text, BookFacts book, Vocabulary words)
     {
         var match = Pattern().Match(text);
@@ -23,6 +26,7 @@ internal sealed partial record Spoken(Person Speaker, Mood Mood, Wording Text, b
             var other => throw line.Mistake($"\"{other.Value}\" is no mood. Moods are angry, happy, sad and surprised."),
         };
         var wording = Wording.Read(line, match.Groups["text"].Value, book.Languages.Count);
+        if (wording.Texts.Any(shown => shown.Length > MostLetters)) throw line.Mistake($"This is longer than {MostLetters} letters: split it into two lines.");
         if (wording.DependsOnHero && !book.TwoHeroes) throw line.Mistake("Words in curly brackets need \"hero: woman or man\" in book.txt.");
         return new Spoken(words.Person(line, name), mood, wording);
     }

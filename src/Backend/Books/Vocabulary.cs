@@ -42,7 +42,12 @@ internal sealed partial class Vocabulary
         foreach (var line in lines)
         {
             if (line.FirstWord is "remember" or "note" && !_byName.ContainsKey(line.AfterFirstWord))
+            {
+                // The game looks for the karma's name in conditions, to tell readers that it had a say.
+                if (_book.Karma is { } karma && line.AfterFirstWord.Contains(karma.Name, StringComparison.OrdinalIgnoreCase))
+                    throw line.Mistake($"The name of a fact can't hold the name of the karma, \"{karma.Name}\".");
                 Name(CheckName(line, line.AfterFirstWord), new("Facts", line.AfterFirstWord, 0, IsTruth: true));
+            }
             else if (line.FirstWord == "card" && IsName(line.AfterFirstWord) && _silent.All(variable => variable.FullName != Card(line.AfterFirstWord)))
                 _silent.Add(new("Cards", line.AfterFirstWord, 0, IsTruth: true));
             Learn(line.Children);

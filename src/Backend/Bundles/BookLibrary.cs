@@ -21,7 +21,8 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         return [.. Directory.EnumerateDirectories(booksFolder)
             .Where(folder => File.Exists(Path.Combine(folder, "book.txt")))
             .Order(StringComparer.Ordinal)
-            .Select(Find).OfType<LibraryBook>()];
+            .Select(Find).OfType<LibraryBook>()
+            .Where(book => book.ChapterCount > 0)];
     }
 
     /// <summary>

@@ -17,7 +17,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>The oldest version of the game that may still run.</summary>
-    public string ReadVersions() => Read(Path.Combine(folder, VersionsFile)).ToJsonString(Answer.Options);
+    public string ReadVersions() => Read(Path.Combine(folder, VersionsFile)).ToJsonString(Reply.Options);
 
     /// <param name="isPersonal">With the section that the server chooses for a single player.</param>
     public string Write(bool isPersonal)
@@ -33,7 +33,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
         // The first list of looks names the books that use the game's own plates and buttons.
         if (document["bookUIData"]?["typeUI"]?["listTypesUI"] is JsonArray { Count: > 0 } looks)
             looks[0]!["namesList"] = new JsonArray([.. books.Where(book => book.Facts.HasBuiltInLook).Select(book => (JsonNode)book.Facts.Id)]);
-        return document.ToJsonString(Answer.Options);
+        return document.ToJsonString(Reply.Options);
     }
 
     /// <summary>All that is written in files, without the books.</summary>

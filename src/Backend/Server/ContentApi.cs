@@ -9,19 +9,19 @@ internal static class ContentApi
 {
     public static void Map(WebApplication app, Configuration configuration, BookLibrary library, GenreBundle genres)
     {
-        app.MapGet("/versions.json", (HttpContext context) => Answer.Json(context, configuration.ReadVersions()));
+        app.MapGet("/versions.json", (HttpContext context) => Reply.Json(context, configuration.ReadVersions()));
         app.MapGet("/monetization/api/personalized_config.php", (HttpContext context) =>
-            Answer.Json(context, configuration.Write(isPersonal: true)));
+            Reply.Json(context, configuration.Write(isPersonal: true)));
 
         foreach (var name in (string[])["appDataUpdated", "debugAppDataUpdated"])
         {
             app.MapMethods($"/release/_JSON_MULTILANGUAGE/{name}.json", [HttpMethods.Get, HttpMethods.Head], (HttpContext context) =>
-                Answer.Json(context, configuration.Write(isPersonal: false)));
+                Reply.Json(context, configuration.Write(isPersonal: false)));
         }
 
         app.MapGet("/android/release/newgenres/{name}", (HttpContext context, string name) =>
-            Answer.File(context, genres.Find(name)));
+            Reply.File(context, genres.Find(name)));
         app.MapGet("/android/release/{book}/{**name}", (HttpContext context, string book, string name) =>
-            Answer.File(context, library.FindBundle(book, name)));
+            Reply.File(context, library.FindBundle(book, name)));
     }
 }

@@ -28,7 +28,7 @@ internal sealed partial class GenreBundle(Configuration configuration, string co
     {
         var bundle = new BundleWriter("Assets/Bundles/newgenres/");
         var categories = names.Select(genre => new JsonObject { ["ID"] = genre.Key, ["Name"] = genre.Value?.DeepClone() });
-        bundle.Add("localiz-russian.json", new JsonObject { ["Categories"] = new JsonArray([.. categories]) }.ToJsonString(Answer.Options));
+        bundle.Add("localiz-russian.json", new JsonObject { ["Categories"] = new JsonArray([.. categories]) }.ToJsonString(Reply.Options));
         foreach (var (id, _) in names)
         {
             if (PictureSource.Find(Path.Combine(contentFolder, "genres"), id) is { } picture)

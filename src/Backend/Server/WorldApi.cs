@@ -11,15 +11,15 @@ internal static class WorldApi
 
     public static void Map(WebApplication app)
     {
-        app.MapMethods("/health", Read, (HttpContext context) => Answer.Json(context, new { status = "ok" }));
-        app.MapGet("/json", (HttpContext context) => Answer.Json(context, new { country = Country(), timezone = ZoneName() }));
+        app.MapMethods("/health", Read, (HttpContext context) => Reply.Json(context, new { status = "ok" }));
+        app.MapGet("/json", (HttpContext context) => Reply.Json(context, new { country = Country(), timezone = ZoneName() }));
 
         app.MapGet("/api/Time/current/zone", (HttpContext context) => Now(context.Request.Query["timeZone"]) is { } now
-            ? Answer.Json(context, new { year = now.Year, month = now.Month, day = now.Day, hour = now.Hour, minute = now.Minute, seconds = now.Second })
-            : Answer.NotFound(context));
+            ? Reply.Json(context, new { year = now.Year, month = now.Month, day = now.Day, hour = now.Hour, minute = now.Minute, seconds = now.Second })
+            : Reply.NotFound(context));
 
         app.MapGet("/api/timezone/{**zone}", (HttpContext context, string zone) => Now(zone) is { } now
-            ? Answer.Json(context, new
+            ? Reply.Json(context, new
             {
                 datetime = now.ToString("yyyy-MM-dd'T'HH:mm:ss.ffffffzzz", CultureInfo.InvariantCulture),
                 timezone = zone,
@@ -27,7 +27,7 @@ internal static class WorldApi
                 day_of_week = (int)now.DayOfWeek,
                 day_of_year = now.DayOfYear,
             })
-            : Answer.NotFound(context));
+            : Reply.NotFound(context));
     }
 
     /// <summary>The country that the machine is set to; "IV" stands for none.</summary>

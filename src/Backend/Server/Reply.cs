@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 namespace Velmora.Backend.Server;
 
 /// <summary>The forms in which the services answer.</summary>
-internal static class Answer
+internal static class Reply
 {
     public static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 

@@ -1,0 +1,17 @@
+using Velmora.Backend.Books;
+
+namespace Velmora.Game.Tests.Backend;
+
+/// <summary>The books that ship with the game.</summary>
+public sealed class ContentTests
+{
+    public static TheoryData<string> Books =>
+        [.. Directory.EnumerateDirectories(Path.Combine(TestContent.Repository(), "content", "books"))
+            .Where(folder => File.Exists(Path.Combine(folder, "book.txt")))
+            .Select(folder => Path.GetFileName(folder))];
+
+    [Theory]
+    [MemberData(nameof(Books))]
+    public void Every_book_is_free_of_mistakes(string id) =>
+        CompiledBook.FromFolder(Path.Combine(TestContent.Repository(), "content", "books", id));
+}
