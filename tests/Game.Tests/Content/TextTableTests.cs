@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+
+namespace Velmora.Game.Tests.Content;
+
+/// <summary>Finds what a reader would meet as "#SomeKey" or as a sentence in the wrong language.</summary>
+public sealed partial class TextTableTests
+{
+    private static readonly IReadOnlyList<LocalizTableData> Rows = LocalizTable.Load(Path.Combine(Folders.Content, "texts")).dataArray;
+
+    [Fact]
+    public void Every_text_stands_once_and_in_all_languages_with_the_same_placeholders()
+    {
+        var mistakes = new List<string>();
+        foreach (var row in Rows)
+        {
+            var wanted = Placeholders(row[Language.English]);
+            foreach (var language in Enum.GetValues<Language>())
+            {
+                if (row[language].Length == 0) mistakes.Add($"{row.Source}: {row.ID} has no text in {language}.");
+                else if (Placeholders(row[language]) is var found && found != wanted)
+                    mistakes.Add($"{row.Source}: {row.ID} fills in \"{found}\" in {language}, but \"{wanted}\" in English.");
+            }
+        }
+
+        mistakes.AddRange(Rows.GroupBy(row => row.ID).Where(rows => rows.Count() > 1).Select(rows => $"{rows.Last().Source}: {rows.Key} stands there already."));
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
+    }
+
+    [Fact]
+    public void Every_key_that_the_game_asks_for_has_a_text()
+    {
+        var known = Rows.Select(row => row.ID).ToHashSet();
+        var missing = Directory.EnumerateFiles(Path.Combine(Folders.Content, "../src/Game"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => KeyInCode().Matches(File.ReadAllText(file)), (file, match) => (File: Path.GetFileName(file), Key: match.Groups[1].Value))
+            .Where(asked => !known.Contains(asked.Key))
+            .Select(asked => $"{asked.File} asks for {asked.Key}.")
+            .Distinct()
+            .ToArray();
+
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
+    }
+
+    private static string Placeholders(string text) =>
+        string.Join(' ', Placeholder().Matches(text).Select(match => match.Groups[1].Value + match.Groups[2].Value).Distinct().Order());
+
+    [GeneratedRegex(@"\{(\d+)[^}]*\}|\[\[(\d+)\|")]
+    private static partial Regex Placeholder();
+
+    // Localiz.G("Key"), Localiz.GF("Key", …) and Localiz.G(culture, "Key", …).
+    [GeneratedRegex(@"Localiz\.GF?\((?:\w+, )?""([^""]+)""")]
+    private static partial Regex KeyInCode();
+}
