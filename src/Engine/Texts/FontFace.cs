@@ -6,6 +6,9 @@ namespace Velmora.Engine.Texts;
 /// <summary>One font file, opened. All lengths are shares of the font size.</summary>
 internal sealed class FontFace
 {
+    private static readonly HarfBuzzSharp.Buffer Buffer = new();
+
+    private readonly Dictionary<(float, bool, bool), SKFont> _fonts = [];
     private readonly Font _shaper;
     private readonly float _unit;
 
@@ -50,13 +53,13 @@ internal sealed class FontFace
     /// <summary>Turns a piece of a text into glyphs, in the order of the text.</summary>
     public void Shape(string text, int start, int length, List<Glyph> glyphs)
     {
-        using var buffer = new HarfBuzzSharp.Buffer();
-        buffer.AddUtf16(text.AsSpan(), start, length);
-        buffer.GuessSegmentProperties();
-        buffer.Direction = Direction.LeftToRight;
-        _shaper.Shape(buffer);
-        var infos = buffer.GetGlyphInfoSpan();
-        var positions = buffer.GetGlyphPositionSpan();
+        Buffer.ClearContents();
+        Buffer.AddUtf16(text.AsSpan(), start, length);
+        Buffer.GuessSegmentProperties();
+        Buffer.Direction = Direction.LeftToRight;
+        _shaper.Shape(Buffer);
+        var infos = Buffer.GetGlyphInfoSpan();
+        var positions = Buffer.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
         {
             var at = positions[i];
@@ -65,15 +68,20 @@ internal sealed class FontFace
     }
 
     /// <summary>A font of a size, with what the file lacks of the wanted look.</summary>
-    public SKFont At(float size, bool bold, bool italic) => new(Typeface, size)
+    public SKFont At(float size, bool bold, bool italic)
     {
-        Subpixel = true,
-        LinearMetrics = true,
-        Hinting = SKFontHinting.None,
-        Edging = SKFontEdging.Antialias,
-        Embolden = bold && !Bold,
-        SkewX = italic && !Italic ? -0.2f : 0,
-    };
+        if (_fonts.TryGetValue((size, bold, italic), out var known)) return known;
+        if (_fonts.Count > 200) _fonts.Clear();
+        return _fonts[(size, bold, italic)] = new SKFont(Typeface, size)
+        {
+            Subpixel = true,
+            LinearMetrics = true,
+            Hinting = SKFontHinting.None,
+            Edging = SKFontEdging.Antialias,
+            Embolden = bold && !Bold,
+            SkewX = italic && !Italic ? -0.2f : 0,
+        };
+    }
 
     /// <param name="Character">Index of the first character that it stands for.</param>
     public readonly record struct Glyph(ushort Id, int Character, float Advance, float OffsetX, float OffsetY);

@@ -7,9 +7,11 @@ namespace Velmora.Engine.Texts;
 /// </summary>
 internal sealed class ShapedText
 {
-    private readonly List<FontFace.Glyph> _glyphs = [];
-    private readonly List<Cluster> _clusters = [];
-    private readonly List<Piece> _pieces = [];
+    // Filled while one text is shaped; texts belong to the main thread.
+    private static readonly List<FontFace.Glyph> NewGlyphs = [];
+    private static readonly List<Cluster> NewClusters = [];
+    private static readonly List<Piece> NewPieces = [];
+
     private readonly FontFace? _face;
 
     public ShapedText(Source source)
@@ -18,6 +20,9 @@ internal sealed class ShapedText
         Plain = markup.Plain;
         _face = Fonts.Find(source.Font, source.Bold, source.Italic);
         if (_face is null) return;
+        NewGlyphs.Clear();
+        NewClusters.Clear();
+        NewPieces.Clear();
         var start = 0;
         foreach (var part in markup.Parts)
         {
@@ -30,16 +35,18 @@ internal sealed class ShapedText
                 start = end;
             }
         }
+
+        (Glyphs, Clusters, Pieces) = ([.. NewGlyphs], [.. NewClusters], [.. NewPieces]);
     }
 
     /// <summary>The text without tags.</summary>
     public string Plain { get; }
 
-    public IReadOnlyList<Cluster> Clusters => _clusters;
+    public Cluster[] Clusters { get; } = [];
 
-    public IReadOnlyList<Piece> Pieces => _pieces;
+    public Piece[] Pieces { get; } = [];
 
-    public IReadOnlyList<FontFace.Glyph> Glyphs => _glyphs;
+    public FontFace.Glyph[] Glyphs { get; } = [];
 
     /// <summary>Distance of two lines of the label's own font.</summary>
     public float LineHeight => _face?.Height ?? 1;
@@ -70,20 +77,20 @@ internal sealed class ShapedText
 
     private void Shape(int start, int end, Piece piece, float spacing)
     {
-        _pieces.Add(piece);
-        var first = _glyphs.Count;
-        piece.Face.Shape(Plain, start, end - start, _glyphs);
-        while (first < _glyphs.Count)
+        NewPieces.Add(piece);
+        var first = NewGlyphs.Count;
+        piece.Face.Shape(Plain, start, end - start, NewGlyphs);
+        while (first < NewGlyphs.Count)
         {
-            var character = _glyphs[first].Character;
+            var character = NewGlyphs[first].Character;
             var last = first;
             var width = 0f;
-            while (last < _glyphs.Count && _glyphs[last].Character == character) width += _glyphs[last++].Advance;
-            var next = last < _glyphs.Count ? _glyphs[last].Character : end;
+            while (last < NewGlyphs.Count && NewGlyphs[last].Character == character) width += NewGlyphs[last++].Advance;
+            var next = last < NewGlyphs.Count ? NewGlyphs[last].Character : end;
             var after = LineBreaks.After(Plain, character, next);
             if (after == LineBreak.Forced) width = 0;
             else width = width * piece.Look.Scale + spacing;
-            _clusters.Add(new Cluster(character, next, first, last, width, _pieces.Count - 1, after));
+            NewClusters.Add(new Cluster(character, next, first, last, width, NewPieces.Count - 1, after));
             first = last;
         }
     }

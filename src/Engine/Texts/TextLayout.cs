@@ -44,7 +44,7 @@ internal sealed class TextLayout
         var line = 0;
         while (line < _lines.Count - 1 && StartOf(line + 1) <= character) line++;
         var x = LeftOf(line);
-        for (var i = _lines[line].First; i < _text.Clusters.Count && _text.Clusters[i].Start < character && (i < _lines[line].End || line == _lines.Count - 1); i++)
+        for (var i = _lines[line].First; i < _text.Clusters.Length && _text.Clusters[i].Start < character && (i < _lines[line].End || line == _lines.Count - 1); i++)
             x += _text.Clusters[i].Width * Size;
         return (new Vector2(x, TopOf(line)), HeightOf(line));
     }
@@ -65,7 +65,7 @@ internal sealed class TextLayout
         return _lines[line].End > _lines[line].First ? _text.Clusters[_lines[line].End - 1].End : StartOf(line);
     }
 
-    private int StartOf(int line) => _lines[line].First < _text.Clusters.Count ? _text.Clusters[_lines[line].First].Start : _text.Plain.Length;
+    private int StartOf(int line) => _lines[line].First < _text.Clusters.Length ? _text.Clusters[_lines[line].First].Start : _text.Plain.Length;
 
     /// <summary>The largest size between the limits at which everything has room.</summary>
     private float FindSize()
@@ -157,7 +157,7 @@ internal sealed class TextLayout
             for (var c = line.First; c < line.End; c++) blanks += IsBlank(_text.Clusters[c]) ? 1 : 0;
             var stretch = _frame.Justified && line.GoesOn && blanks > 0 ? Math.Max(0, _frame.Width - line.Width * Size) / blanks : 0;
             var end = Place(_text, line.First, line.End, x, baseline, stretch, null);
-            if (line.HasDots) end = Place(Dots, 0, Dots.Clusters.Count, end, baseline, 0, line.End > 0 ? _text.Clusters[line.End - 1] : null);
+            if (line.HasDots) end = Place(Dots, 0, Dots.Clusters.Length, end, baseline, 0, line.End > 0 ? _text.Clusters[line.End - 1] : null);
             var box = new SKRect(x, TopOf(i), end, TopOf(i) + HeightOf(i));
             if (i == 0) room = box;
             else room.Union(box);
@@ -175,25 +175,29 @@ internal sealed class TextLayout
             var (face, look) = text.Pieces[piece];
             if (behind is { } before) look = _text.Pieces[before.Piece].Look;
             var size = Size * look.Scale;
-            var (ids, places, shownAt) = (new List<ushort>(), new List<SKPoint>(), new List<int>());
+            var next = first;
+            while (next < end && text.Clusters[next].Piece == piece) next++;
+            var offset = text.Clusters[first].FirstGlyph;
+            var count = text.Clusters[next - 1].EndGlyph - offset;
+            var (ids, places, shownAt) = (new ushort[count], new SKPoint[count], new int[count]);
             var left = x;
-            for (; first < end && text.Clusters[first].Piece == piece; first++)
+            foreach (var cluster in text.Clusters.AsSpan(first..next))
             {
-                var cluster = text.Clusters[first];
                 var pen = x;
                 for (var g = cluster.FirstGlyph; g < cluster.EndGlyph; g++)
                 {
                     var glyph = text.Glyphs[g];
-                    ids.Add(glyph.Id);
-                    places.Add(new SKPoint(pen + glyph.OffsetX * size, baseline - glyph.OffsetY * size));
-                    shownAt.Add(behind?.End ?? cluster.End);
+                    ids[g - offset] = glyph.Id;
+                    places[g - offset] = new SKPoint(pen + glyph.OffsetX * size, baseline - glyph.OffsetY * size);
+                    shownAt[g - offset] = behind?.End ?? cluster.End;
                     pen += glyph.Advance * size;
                 }
 
                 x += cluster.Width * Size + (IsBlank(cluster) ? stretch : 0);
             }
 
-            _runs.Add(new GlyphRun(face.At(size, look.Bold, look.Italic), [.. ids], [.. places], [.. shownAt], look, left, x, baseline));
+            _runs.Add(new GlyphRun(face.At(size, look.Bold, look.Italic), ids, places, shownAt, look, left, x, baseline));
+            first = next;
         }
 
         return x;

@@ -15,7 +15,7 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
         var (first, filled) = (0, 0f);
         // The last place where the line may end.
         var (end, endWidth) = (-1, 0f);
-        for (var i = 0; i < clusters.Count; i++)
+        for (var i = 0; i < clusters.Length; i++)
         {
             var cluster = clusters[i];
             if (cluster.After == LineBreak.Forced)
@@ -43,7 +43,7 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
             if (cluster.After is LineBreak.Allowed or LineBreak.Space) (end, endWidth) = (i + 1, filled);
         }
 
-        lines.Add(Line(text, first, clusters.Count, filled, false));
+        lines.Add(Line(text, first, clusters.Length, filled, false));
     }
 
     /// <summary>Height of some lines, as a share of the font size.</summary>
