@@ -1,11 +1,24 @@
 namespace Velmora.Game.Content;
 
-/// <summary>The content of the open book.</summary>
-public sealed class BundlesController : Component
+/// <summary>The content of the open book: its documents, and the bundles behind them.</summary>
+public sealed partial class BundlesController : Component
 {
-    /// <summary>A text of the whole book, or null.</summary>
-    public static string? GetSharedStringsValue(string id) => null;
+    public static BundlesController? Instance { get; private set; }
 
-    /// <summary>A text of the open chapter, or an empty one.</summary>
-    public static string GetChapterStringsValue(string id) => "";
+    public string CurrentBookUID { get; internal set; } = "";
+
+    /// <summary>Null until a book has been loaded; so are the other documents.</summary>
+    public AJLinkerMeta? Meta { get; internal set; }
+
+    public AJLinkerOutputBase? BaseJSONFile { get; internal set; }
+    public AJGridAssetJSON? AssetsByChapterGrid { get; internal set; }
+    public AJLocalizInJSONFile? SharedStrings { get; internal set; }
+    public AJLinkerOutputChapterFlow? CurrentChapterFlow { get; internal set; }
+    public AJLocalizInJSONFile? CurrentChapterStrings { get; internal set; }
+
+    protected override void OnCreated()
+    {
+        if (Instance.IsAlive() && Instance != this) Owner.Destroy();
+        else Instance = this;
+    }
 }

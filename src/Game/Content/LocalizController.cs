@@ -59,8 +59,11 @@ public sealed class LocalizController : Component
     public static string GetGeneralDictString(string id) => _generalDict.GetValueOrDefault(id, "");
 
     /// <summary>A text of the open book, or an empty one.</summary>
-    public static string GetBookLocalizString(string id) =>
-        BookTextLinks.Resolve(id, key => BundlesController.GetSharedStringsValue(key) ?? BundlesController.GetChapterStringsValue(key));
+    public static string GetBookLocalizString(string? id) =>
+        string.IsNullOrEmpty(id) || BundlesController.Instance is null ? "" : BookTextLinks.Resolve(id, TextOfOpenBook);
+
+    private static string TextOfOpenBook(string id) =>
+        BundlesController.Instance!.GetSharedStringsValue(id) ?? BundlesController.Instance.GetChapterStringsValue(id);
 
     private static Language ResolveStartupLanguage() =>
         Enum.TryParse<Language>(Preferences.GetText(LangPrefKey), out var chosen) && Enum.IsDefined(chosen) ? chosen : GetSystemLanguage;

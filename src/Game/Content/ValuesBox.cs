@@ -9,5 +9,8 @@ public sealed class ValuesBox
     public int startAmounTickets;
     public int startAmountHearts;
 
+    /// <summary>Subscribers don't pay for premium choices on this day; 0 = Sunday, below 0 = never.</summary>
+    public int vipFreeChoiceWeekday = -1;
+
     public JoinUsInSocial JoinUsInSocial = new();
 }

@@ -1,0 +1,56 @@
+namespace Velmora.Game.Analytics;
+
+/// <summary>Reports on reading and payments, passed on to everybody who collects them. Silent until it is started.</summary>
+public static partial class AnalyticsC
+{
+    /// <summary>The next chapter that the player enters is to be reported.</summary>
+    public static bool MCS_WaitForPlayerEnterChapter { get; private set; }
+
+    public static void SendMCSPlayerEnterChapter(string book, int chapter)
+    {
+    }
+
+    public static void StartChapterPassing(ChapterAnalyticsData? data)
+    {
+    }
+
+    public static void FinishChapterPassing(ChapterAnalyticsData? data, bool completed)
+    {
+    }
+
+    public static void TesterFinishedChapter(string bookId, int chapterN, int duration, int totalChapters)
+    {
+    }
+
+    public static void UpdateAnalyticsSegmentation()
+    {
+    }
+
+    public static void SendLeftBookEvent(EPlayerLeftBookType kind, UserStats stats, string newBook)
+    {
+    }
+
+    public static void SendTutorialStep(int step)
+    {
+    }
+
+    /// <summary>The player went on to another book in the middle of the tutorial.</summary>
+    public static void BreakTutorial()
+    {
+    }
+
+    public static void SendNegativeVariableEvent(string bookId, string contentVersion, string variable, int value, string technicalName)
+    {
+    }
+
+    public static bool IsWaitingForFinishPremiumChoice() => false;
+
+    /// <param name="result">Above 0 when the player took a premium option.</param>
+    public static void FinishPremiumChoice(int result)
+    {
+    }
+
+    public static void OpenCard(string bookId, int chapterN)
+    {
+    }
+}

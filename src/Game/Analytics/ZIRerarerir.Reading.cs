@@ -1,0 +1,69 @@
+namespace Velmora.Game.Analytics;
+
+/// <summary>Events of reading.</summary>
+public static partial class ZIRerarerir
+{
+    private const string Gameplay = "gameplay";
+
+    public static void TrackChoiceMade(
+        string bookId, int chapterNum, string choiceId, int optionIndex, bool wasPremium, string currency, int cost, string text) =>
+        TrackEvent("choice_made", Gameplay, new Dictionary<string, object?>
+        {
+            ["book_id"] = bookId,
+            ["chapter_num"] = chapterNum,
+            ["choice_id"] = choiceId,
+            ["option_index"] = optionIndex,
+            ["was_premium"] = wasPremium,
+            ["currency"] = currency,
+            ["cost"] = cost,
+            ["text"] = text,
+        });
+
+    public static void TrackPremiumChoice(string bookId, int chapterNum, string choiceId, int cost, int balanceAfter) =>
+        TrackEvent("premium_choice", Gameplay, new Dictionary<string, object?>
+        {
+            ["book_id"] = bookId,
+            ["chapter_num"] = chapterNum,
+            ["choice_id"] = choiceId,
+            ["cost"] = cost,
+            ["balance_after"] = balanceAfter,
+        });
+
+    public static void TrackWardrobePurchase(string bookId, int chapterNum, int variantIndex, int cost, int balanceAfter) =>
+        TrackEvent("wardrobe_purchase", Gameplay, new Dictionary<string, object?>
+        {
+            ["book_id"] = bookId,
+            ["chapter_num"] = chapterNum,
+            ["variant_index"] = variantIndex,
+            ["cost"] = cost,
+            ["balance_after"] = balanceAfter,
+        });
+
+    public static void TrackWardrobeSkip(string bookId, int chapterNum, int skippedVariantIndex, int premiumCost, int currentBalance) =>
+        TrackEvent("wardrobe_skip", Gameplay, new Dictionary<string, object?>
+        {
+            ["book_id"] = bookId,
+            ["chapter_num"] = chapterNum,
+            ["skipped_variant_index"] = skippedVariantIndex,
+            ["premium_cost"] = premiumCost,
+            ["current_balance"] = currentBalance,
+            ["could_afford"] = currentBalance >= premiumCost,
+        });
+
+    public static void TrackChapterExit(
+        string bookId, int chapterNum, float progressPercent, int heartsBalance, int ticketsBalance, string exitReason, IReadOnlyDictionary<string, object?> extra) =>
+        TrackEvent("chapter_exit", Gameplay, new Dictionary<string, object?>(extra)
+        {
+            ["book_id"] = bookId,
+            ["chapter_num"] = chapterNum,
+            ["progress_percent"] = progressPercent,
+            ["hearts_balance"] = heartsBalance,
+            ["tickets_balance"] = ticketsBalance,
+            ["exit_reason"] = exitReason,
+        });
+
+    /// <summary>Sends what was collected.</summary>
+    public static void Flush()
+    {
+    }
+}

@@ -1,0 +1,19 @@
+namespace Velmora.Game.Store;
+
+/// <summary>The store's page, and the way by which features grant and spend currencies.</summary>
+public static partial class StoreHandler
+{
+    /// <param name="amount">Negative to spend. No balance falls below 0.</param>
+    public static void UseCurrencies(EShopSection currency, int amount, string? earnedSource = null) =>
+        UseCurrencies(new Dictionary<EShopSection, int> { [currency] = amount }, earnedSource);
+
+    /// <inheritdoc cref="UseCurrencies(EShopSection, int, string?)"/>
+    public static void UseCurrencies(IReadOnlyDictionary<EShopSection, int> changes, string? earnedSource = null) =>
+        SLS.Instance?.UseCurrencies(changes, earnedSource: earnedSource);
+
+    /// <summary>Helps a player who is short of a currency.</summary>
+    /// <param name="value">How much was needed; 0 when unknown.</param>
+    public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
+    {
+    }
+}
