@@ -34,6 +34,13 @@ public static class Settings
     public static string CommunityUrlRussia { get; set; } = "";
     public static string ConfigurationToolUrl { get; set; } = "";
 
+    // Stories with habits of their own, by id.
+    public static string[] LegacyBooksA { get; set; } = [];
+    public static string[] LegacyBooksB { get; set; } = [];
+    public static string[] HairFirstBooks { get; set; } = [];
+    public static string[] NamePlateBooks { get; set; } = [];
+    public static string[] DateStories { get; set; } = [];
+
     /// <summary>All hosts that the game may speak to.</summary>
     public static IEnumerable<string> Hosts => SettingsFile.ValuesEndingWith("Host", "HostRussia").Where(host => host.Length > 0).Distinct();
 }

@@ -75,6 +75,23 @@ public sealed class GlobalTimeTests : IDisposable
         Assert.Equal(new DateTimeOffset(2026, 3, 2, 20, 4, 5, TimeSpan.Zero).ToUnixTimeSeconds(), GlobalTime.IntUnixEpochCurrentTime, 10.0);
     }
 
+    [Fact]
+    public void Without_a_network_an_old_cache_still_tells_the_country()
+    {
+        Refresh();
+        _game.Stage.UtcNow = _game.Stage.UtcNow.AddHours(9);
+        _game.Server.Faults["/"] = new Fault.Close();
+        _game.Restart();
+        Preferences.Delete("GlobalTime_Cache_Epoch");
+
+        GlobalTime.UpdateTimeAndIpInfo();
+        _game.Stage.Until(() => Preferences.Has("GlobalTime_Cache_Epoch"), 9, "A new reference moment");
+
+        Assert.Equal("RU", GlobalTime.CountryCod);
+        Assert.Equal("Europe/Moscow", GlobalTime.TimeZone);
+        Assert.Equal(_game.Stage.UtcNow, GlobalTime.CurrentLocalDateTime, TimeSpan.FromSeconds(1));
+    }
+
     [Theory]
     [InlineData(5, 0, false)]
     [InlineData(7, 0, true)]

@@ -40,6 +40,20 @@ public sealed partial class TextTableTests
         Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
 
+    [Fact]
+    public void The_fonts_have_every_letter()
+    {
+        var families = Directory.GetFiles(Path.Combine(Folders.Content, "fonts"), "*.ttf").Select(file => Path.GetFileName(file).Split('-')[0]).Distinct().ToArray();
+        var missing = Rows
+            .SelectMany(row => Enum.GetValues<Language>().SelectMany(language => row[language].EnumerateRunes()), (row, letter) => (row.ID, Letter: letter.ToString()))
+            .Distinct()
+            .Where(used => !families.Any(family => Fonts.HasAll(family, used.Letter)))
+            .Select(used => $"{used.ID} needs \"{used.Letter}\".")
+            .ToArray();
+
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
+    }
+
     private static string Placeholders(string text) =>
         string.Join(' ', Placeholder().Matches(text).Select(match => match.Groups[1].Value + match.Groups[2].Value).Distinct().Order());
 
