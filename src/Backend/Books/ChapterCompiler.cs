@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Velmora.Backend.Books;
 
 /// <summary>A way out of a node that leads nowhere yet.</summary>
@@ -138,65 +136,6 @@ internal sealed partial class ChapterCompiler
         if (line.FirstWord != "wardrobe" && line.Children.Count > 0) throw line.Children[0].Mistake($"Nothing can be indented below \"{line.FirstWord}\".");
         Command(line);
         return 0;
-    }
-
-    private void Command(SourceLine line)
-    {
-        var rest = line.AfterFirstWord;
-        switch (line.FirstWord)
-        {
-            case "scene": Scene(line); break;
-            case "place": Run($"Location.loc = {Visit(_words.Place(line, rest)).Number}"); break;
-            case "music": Run(Music(line)); break;
-            case "set": Run(Change.Read(line, rest, _words)); break;
-            case "remember": Run($"{_words.Find(line, rest).FullName} = true; Remember.Notice = true"); break;
-            case "note": Run($"{_words.Find(line, rest).FullName} = true"); break;
-            case "forget": Run($"{_words.Find(line, rest).FullName} = false"); break;
-            case "wear": Run(Wear(line)); break;
-            case "card": Card(line); break;
-            case "wardrobe": Wardrobe(line); break;
-            case "checkpoint": _checkpoint = Run("Checkpoint"); break;
-            case "back" when rest == "to checkpoint":
-                Jump(_checkpoint ?? throw line.Mistake("There is no checkpoint above this line."));
-                break;
-            case "restart":
-                Run("Restart");
-                Jump(_chapter.Start);
-                break;
-            case "label":
-                if (!_labels.TryAdd(rest, Append(NodeKind.Other, "label " + rest))) throw line.Mistake($"There are two labels \"{rest}\".");
-                break;
-            case "goto":
-                _gotos.Add((line, _open));
-                _open = [];
-                break;
-            case "end" when rest == "chapter": EndChapter(); break;
-            case "end" when rest == "book":
-                Run("END");
-                _open = [];
-                break;
-            default:
-                throw line.Mistake(line.Text.Contains(':')
-                    ? $"Nobody is called \"{line.Text.Split(':')[0].Trim()}\". People are declared in book.txt."
-                    : $"\"{line.Text}\" is not understood. A line that somebody speaks needs a colon.");
-        }
-    }
-
-    private void Scene(SourceLine line)
-    {
-        var match = SceneLine().Match(line.AfterFirstWord);
-        if (!match.Success) throw line.Mistake("Write \"scene PLACE\" or \"scene PLACE as NAME\".");
-        var attachments = new List<string> { Visit(_words.Place(line, match.Groups["place"].Value)).NodeId };
-        if (match.Groups["hero"].Success) attachments.Add(Meet(_words.Person(line, match.Groups["hero"].Value)).NodeId);
-
-        var id = Unique($"{_chapter.Start.Id}.{match.Groups["place"].Value}");
-        var scene = new StoryNode(NodeKind.Dialogue, id, _chapter.Start)
-        {
-            Attachments = attachments,
-            Exit = _chapter.Start,
-        };
-        Append(scene);
-        _container = scene;
     }
 
     /// <summary>Readers who come from different scenes must not find themselves in one of them without a word.</summary>
@@ -338,37 +277,4 @@ internal sealed partial class ChapterCompiler
         _chapter.Places.Add(place);
         return place;
     }
-
-    private static string Music(SourceLine line) => line.AfterFirstWord switch
-    {
-        "off" => "Music.Silence = true",
-        "romantic" => "Music.Romance = true",
-        "adventure" => "Music.Adventure = true",
-        "drama" => "Music.Drama = true",
-        "battle" => "Music.Battle = true",
-        "fear" => "Music.Fear = true",
-        _ => throw line.Mistake("Music is adventure, romantic, drama, battle, fear or off."),
-    };
-
-    private string Wear(SourceLine line)
-    {
-        var match = WearLine().Match(line.AfterFirstWord);
-        if (!match.Success) throw line.Mistake("Write \"wear NAME NUMBER\".");
-        var person = Meet(_words.Person(line, match.Groups["name"].Value));
-        if (!person.HasPicture || person.IsSinglePicture) throw line.Mistake($"\"{person.Name}\" has no clothes to change.");
-        return $"Clothes.{person.Key} = {match.Groups["number"].Value}";
-    }
-
-    private void Card(SourceLine line)
-    {
-        if (!Vocabulary.IsName(line.AfterFirstWord)) throw line.Mistake("Write \"card NAME\", the name of its picture.");
-        _chapter.Cards[line.AfterFirstWord] = line;
-        Run($"{Vocabulary.Card(line.AfterFirstWord)} = true");
-    }
-
-    [GeneratedRegex(@"^(?<place>\w+)(?:\s+as\s+(?<hero>.+))?$")]
-    private static partial Regex SceneLine();
-
-    [GeneratedRegex(@"^(?<name>.+?)\s+(?<number>\d+)$")]
-    private static partial Regex WearLine();
 }

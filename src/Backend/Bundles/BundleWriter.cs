@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Text.Json;
 using Velmora.Engine.Assets;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Bundles;
 
@@ -17,24 +18,22 @@ internal sealed class BundleWriter(string root)
 
     public void Add(string path, DrawnPicture picture) => Add(path, picture.Content, picture.Sprites);
 
-    /// <summary>The file appears whole or not at all.</summary>
     public void Save(string file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var unfinished = $"{file}.{Guid.NewGuid():N}";
-        using (var zip = new ZipArchive(File.Create(unfinished), ZipArchiveMode.Create))
+        var content = new MemoryStream();
+        using (var zip = new ZipArchive(content, ZipArchiveMode.Create, leaveOpen: true))
         {
             var manifest = new BundleManifest([.. _assets.Select(asset => asset.Asset)]);
             Write(zip, BundleManifest.EntryName, JsonSerializer.SerializeToUtf8Bytes(manifest), CompressionLevel.Fastest);
-            foreach (var (asset, content) in _assets)
+            foreach (var (asset, data) in _assets)
             {
                 // Pictures and sounds are compressed already.
                 var isText = asset.Path.EndsWith(".json", StringComparison.Ordinal);
-                Write(zip, asset.Path, content, isText ? CompressionLevel.Fastest : CompressionLevel.NoCompression);
+                Write(zip, asset.Path, data, isText ? CompressionLevel.Fastest : CompressionLevel.NoCompression);
             }
         }
 
-        File.Move(unfinished, file, overwrite: true);
+        SafeFile.Write(file, content.ToArray());
     }
 
     private static void Write(ZipArchive zip, string name, byte[] content, CompressionLevel compression)

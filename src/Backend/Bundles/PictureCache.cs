@@ -2,6 +2,7 @@ using System.Text.Json;
 using SkiaSharp;
 using Velmora.Backend.Books;
 using Velmora.Engine.Assets;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Bundles;
 
@@ -50,9 +51,8 @@ internal sealed class PictureCache(string folder)
             var picture = new DrawnPicture(data.ToArray(), sprites);
 
             // The sprites are written last: they tell that the picture is complete.
-            Directory.CreateDirectory(folder);
-            File.WriteAllBytes(key + ".webp", picture.Content);
-            File.WriteAllBytes(key + ".json", JsonSerializer.SerializeToUtf8Bytes(sprites));
+            SafeFile.Write(key + ".webp", picture.Content);
+            SafeFile.Write(key + ".json", JsonSerializer.SerializeToUtf8Bytes(sprites));
             return picture;
         }
     }
