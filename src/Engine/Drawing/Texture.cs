@@ -1,4 +1,3 @@
-using System.Xml;
 using SkiaSharp;
 
 namespace Velmora.Engine.Drawing;
@@ -159,13 +158,14 @@ public sealed partial class Texture : IDisposable
         return _decoded?.Image;
     }
 
+    /// <summary>Whatever is wrong with a picture, the game goes on without it.</summary>
     private void Try(Action read)
     {
         try
         {
             read();
         }
-        catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException or XmlException)
+        catch (Exception exception)
         {
             _data = null;
             Log.Warning($"[Texture] {_name} can't be shown: {exception.Message}.");

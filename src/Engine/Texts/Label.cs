@@ -38,7 +38,8 @@ public sealed partial class Label : Graphic
     /// <summary>Family name; empty = the default family.</summary>
     public string Font { get => _font; set => Set(ref _font, value, sizes: true); }
 
-    public float Size { get => _size; set => Set(ref _size, value, sizes: true); }
+    /// <summary>Font size in units; never quite zero, since other lengths are counted in it.</summary>
+    public float Size { get => _size; set => Set(ref _size, Math.Max(value, 0.1f), sizes: true); }
 
     /// <summary>When set, the size shrinks down to this until the text fits its rectangle.</summary>
     public float? MinSize { get => _minSize; set => Set(ref _minSize, value, sizes: true); }
