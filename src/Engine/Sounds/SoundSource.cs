@@ -14,6 +14,7 @@ public sealed class SoundSource : Component
     private double _startedAt;
     private double? _pausedAt;
     private bool _started;
+    private bool _loops;
 
     /// <summary>Setting another clip ends the present one.</summary>
     public SoundClip? Clip
@@ -42,8 +43,6 @@ public sealed class SoundSource : Component
     public bool Loop { get; set; }
 
     public bool IsPlaying => _started && _pausedAt is null && (_loops || Clock.UnscaledTime - _startedAt < _clip!.Length);
-
-    private bool _loops;
 
     /// <summary>Plays <see cref="Clip"/> from its start.</summary>
     public void Play()

@@ -1,0 +1,117 @@
+using System.Runtime.InteropServices;
+using SDL;
+using Velmora.Engine.Scenes;
+using Velmora.Engine.Sounds;
+
+namespace Velmora.Engine.Tests.Sounds;
+
+/// <summary>The tone is 0.25 seconds of a sine wave of 440 Hz, whose end meets its beginning.</summary>
+public sealed class SoundTests : IDisposable
+{
+    private static readonly byte[] Tone = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "tone.ogg"));
+
+    private readonly TempFolders _folders = new();
+
+    public SoundTests() => World.Reset();
+
+    public void Dispose()
+    {
+        World.Reset();
+        _folders.Dispose();
+    }
+
+    [Fact]
+    public void Formats_are_told_by_content()
+    {
+        Assert.Equal(0.25f, SoundClip.Decode(Tone, "tone")!.Length, 0.001f);
+        Assert.Equal(0.5f, SoundClip.Decode(Wave(seconds: 0.5f), "wave")!.Length, 0.001f);
+        Assert.Null(SoundClip.Decode(Tone[..40], "cut"));
+        Assert.Null(SoundClip.Decode("no sound"u8.ToArray(), "text"));
+        Assert.Null(SoundClip.Decode([], "empty"));
+    }
+
+    [Fact]
+    public void Without_a_device_the_clock_tells_what_plays()
+    {
+        var source = new SoundSource { Clip = SoundClip.Decode(Tone, "tone") };
+        var item = new SceneObject("Source") { source };
+        World.Add(item);
+
+        source.Play();
+        World.Frame(0.2f);
+        source.Pause();
+        World.Frame(1);
+        Assert.False(source.IsPlaying);
+        source.Resume();
+        Assert.True(source.IsPlaying);
+        World.Frame(0.1f);
+        Assert.False(source.IsPlaying);
+
+        source.Loop = true;
+        source.Play();
+        World.Frame(10);
+        Assert.True(source.IsPlaying);
+        item.Active = false;
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public async Task A_loop_is_heard_without_a_click()
+    {
+        var heard = await Record(() => Mixer.Play(SoundClip.Decode(Tone, "tone")!, 1, loop: true), seconds: 1.5f);
+
+        var start = Array.FindIndex(heard, sample => Math.Abs(sample) > 0.01f);
+        Assert.InRange(start, 0, heard.Length / 2);
+        var loudest = heard.Max();
+        Assert.InRange(loudest, 0.3f, 0.45f);
+        // A sine of 440 Hz climbs by no more than this between two samples; a click would.
+        var steepest = loudest * 2 * MathF.PI * 440 / 44100;
+        for (var i = start + 1; i < heard.Length; i++) Assert.InRange(Math.Abs(heard[i] - heard[i - 1]), 0, steepest * 1.5f);
+        Assert.True(heard[start..].Chunk(441).SkipLast(1).All(part => part.Max() > loudest * 0.8f), "There is a gap.");
+    }
+
+    /// <summary>Lets the sound system play into a file instead of a device. Gives the left channel.</summary>
+    private async Task<float[]> Record(Action play, float seconds)
+    {
+        var file = Path.Combine(_folders.Root, "heard.raw");
+        SDL3.SDL_SetHint("SDL_AUDIO_DRIVER", "disk");
+        SDL3.SDL_SetHint("SDL_AUDIO_DISK_OUTPUT_FILE", file);
+        try
+        {
+            await Mixer.Open();
+            play();
+            await Task.Delay(TimeSpan.FromSeconds(seconds));
+        }
+        finally
+        {
+            Mixer.Close();
+            SDL3.SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            SDL3.SDL_ResetHint("SDL_AUDIO_DRIVER");
+        }
+
+        var samples = MemoryMarshal.Cast<byte, short>(await File.ReadAllBytesAsync(file)).ToArray();
+        return [.. samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768f)];
+    }
+
+    private static byte[] Wave(float seconds)
+    {
+        const int rate = 8000;
+        var size = (int)(seconds * rate);
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + size);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(rate);
+        writer.Write(rate);
+        writer.Write((short)1);
+        writer.Write((short)8);
+        writer.Write("data"u8);
+        writer.Write(size);
+        writer.Write(new byte[size]);
+        return file.ToArray();
+    }
+}
