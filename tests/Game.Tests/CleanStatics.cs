@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests;
 
 /// <summary>
 /// Puts the static state of an assembly back to how it was when the program started: every test begins a new run of the
-/// game in the same process.
+/// game in the same process. Meant for debug builds: an optimising compiler may have taken read-only fields for constants.
 /// </summary>
 internal static class CleanStatics
 {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Velmora.Game.Content;
 
@@ -7,7 +8,7 @@ public static partial class Localiz
     /// <summary>What a product costs, for a button or a card.</summary>
     public static string GetLocalPrice(string inAppDataMarketID)
     {
-        var price = Price(Purchaser.GetPriceByID(inAppDataMarketID)).Replace("₽", "руб.").Replace("RUB", "руб.").Trim();
+        var price = WithRoubles(Price(Purchaser.GetPriceByID(inAppDataMarketID)));
         if (price.Length > 0) return price;
 
         // The store is silent, so the configuration's own price has to do.
@@ -19,9 +20,14 @@ public static partial class Localiz
         };
     }
 
-    /// <summary>A price without its empty cents.</summary>
-    public static string Price(string? priceFromMarket) => priceFromMarket?.Replace(",00", "").Replace(".00", "") ?? "";
+    /// <summary>A price without its empty cents: "4.00" becomes "4", but "15.000" stays.</summary>
+    public static string Price(string? priceFromMarket) => EmptyCents().Replace(priceFromMarket ?? "", "");
 
     /// <summary>A version as reports name it: without the marks of patches and updates behind it.</summary>
     public static string? OptimizeBinVersionToAnalytics(string? fixedVersion) => fixedVersion?.Split('p')[0].Split('u')[0];
+
+    internal static string WithRoubles(string price) => price.Replace("₽", "руб.").Replace("RUB", "руб.").Trim();
+
+    [GeneratedRegex(@"[.,]00(?!\d)")]
+    private static partial Regex EmptyCents();
 }

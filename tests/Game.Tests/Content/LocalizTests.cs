@@ -61,10 +61,14 @@ public sealed class LocalizTests
     }
 
     [Theory]
-    [InlineData("149,00", "149")]
+    [InlineData("149,00 ₽", "149 руб.")]
+    [InlineData("RUB 1 490.00", "руб. 1 490")]
     [InlineData("£4.99", "£4.99")]
+    [InlineData("$1,000.00", "$1,000")]
+    [InlineData("Rp 15.000", "Rp 15.000")]
     [InlineData(null, "")]
-    public void Prices_lose_empty_cents(string? price, string expected) => Assert.Equal(expected, Localiz.Price(price));
+    public void Prices_lose_empty_cents_and_nothing_else(string? price, string expected) =>
+        Assert.Equal(expected, Localiz.WithRoubles(Localiz.Price(price)));
 
     [Theory]
     [InlineData("12p3u4", "12")]

@@ -60,7 +60,7 @@ public sealed partial class TextTableTests
     [GeneratedRegex(@"\{(\d+)[^}]*\}|\[\[(\d+)\|")]
     private static partial Regex Placeholder();
 
-    // Localiz.G("Key"), Localiz.GF("Key", …) and Localiz.G(culture, "Key", …).
-    [GeneratedRegex(@"Localiz\.GF?\((?:\w+, )?""([^""]+)""")]
+    // Localiz.G("Key"), Localiz.GF("Key", …), Localiz.G(culture, "Key", …) and TextLocalizeHandler { key = "Key" }.
+    [GeneratedRegex(@"(?:Localiz\.GF?\((?:\w+, )?|Handler \{ key = )""([^""]+)""")]
     private static partial Regex KeyInCode();
 }
