@@ -6,11 +6,13 @@ namespace Velmora.Bench;
 internal static class Figure
 {
     /// <summary>The middle one and the worst of several runs, in milliseconds.</summary>
-    public static void Print(string name, int times, Action<int> run)
+    /// <param name="before">What comes before each run and is not measured.</param>
+    public static void Print(string name, int times, Action<int> run, Action<int>? before = null)
     {
         var taken = new double[times];
         for (var i = 0; i < times; i++)
         {
+            before?.Invoke(i);
             var start = Stopwatch.GetTimestamp();
             run(i);
             taken[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;

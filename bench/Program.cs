@@ -1,5 +1,17 @@
 using Velmora.Bench;
 
 // Run it alone on the machine, in Release: dotnet run --project bench -c Release
-LayoutBench.Run();
-DemoBench.Run();
+switch (args)
+{
+    case ["save-kills"]:
+        SaveKills.Run(200);
+        break;
+    case ["save-player", var folder]:
+        SaveKills.Play(folder);
+        break;
+    default:
+        LayoutBench.Run();
+        DemoBench.Run();
+        SaveBench.Run();
+        break;
+}

@@ -48,7 +48,7 @@ public static class BookLoadingPolicy
         snapshot = new StorySnapshot
         {
             Type = ESnapshotType.LastDialogPhrase,
-            GlobalVariables = new Dictionary<string, int>(start.GlobalVariables ?? []),
+            GlobalVariables = start.GlobalVariables ?? new Dictionary<string, int>(),
             CurrentChapterIndex = chapterN - 1,
             CurrentSubchapterID = "",
             CurrentOverridedMainID = "",

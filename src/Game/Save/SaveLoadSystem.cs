@@ -9,6 +9,7 @@ public sealed partial class SaveLoadSystem : Component
     private BookController? _bookController;
     private Social_Module? _socialModule;
     private CloudSaveController? _cloudSaveController;
+    private Task<SaveLoadData?>? _stored;
 
     public static SaveLoadSystem? Instance { get; private set; }
 
@@ -68,11 +69,21 @@ public sealed partial class SaveLoadSystem : Component
         return true;
     }
 
-    protected override void OnCreated() => Instance ??= this;
+    protected override void OnCreated()
+    {
+        if (!Instance.IsAlive()) Instance = this;
+        _stored = Task.Run(ReadStored);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Instance == this) Instance = null;
+    }
 
     private void Load()
     {
-        var stored = SaveStore.Read();
+        var stored = (_stored ?? Task.Run(ReadStored)).GetAwaiter().GetResult();
+        _stored = null;
         IsFirstLoad = stored is null;
         if (stored is not null) Data = stored;
         else if (CloudData?.Stats is not null) Data = CloudData;
@@ -99,6 +110,19 @@ public sealed partial class SaveLoadSystem : Component
         BookInfo.Init(Data);
         Initialized = true;
         OnLoadData.Raise();
+    }
+
+    /// <summary>
+    /// Reads the document while the rest of the game starts. The first writing of a run takes many times as long as the
+    /// next ones, so it is done here, where no frame waits for it.
+    /// </summary>
+    private static SaveLoadData? ReadStored()
+    {
+        var stored = SaveStore.Read();
+        var written = stored ?? new SaveLoadData();
+        if (stored is null) ValidateData(written);
+        SaveText.Write(written);
+        return stored;
     }
 
     private static void MigrateRoom(SaveLoadData data)

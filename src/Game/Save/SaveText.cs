@@ -11,13 +11,7 @@ public static class SaveText
 {
     private const int MaxDepth = 100;
 
-    private static readonly JsonSerializerOptions Options = new()
-    {
-        IncludeFields = true,
-        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        MaxDepth = MaxDepth,
-    };
+    private static readonly JsonSerializerOptions Options = OptionsWith([new SnapshotConverter(OptionsWith([]))]);
 
     private static readonly JsonWriterOptions Compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = MaxDepth };
 
@@ -72,5 +66,19 @@ public static class SaveText
             isWhole = false;
             return null;
         }
+    }
+
+    private static JsonSerializerOptions OptionsWith(JsonConverter[] converters)
+    {
+        var options = new JsonSerializerOptions
+        {
+            IncludeFields = true,
+            DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+            NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+            MaxDepth = MaxDepth,
+        };
+        foreach (var converter in converters) options.Converters.Add(converter);
+        return options;
     }
 }

@@ -1,20 +1,28 @@
 namespace Velmora.Game.Save;
 
-/// <summary>A place in a story to which the reader can return.</summary>
-public sealed class StorySnapshot
+/// <summary>
+/// A place in a story to which the reader can return. It never changes, which lets a save write it without looking at it
+/// again; another place is another snapshot, made anew or with <c>with</c>.
+/// </summary>
+public sealed record StorySnapshot
 {
-    public ESnapshotType Type;
+    public ESnapshotType Type { get; init; }
 
     /// <summary>The book's variables by "Namespace.Name".</summary>
-    public Dictionary<string, int>? GlobalVariables;
+    public IReadOnlyDictionary<string, int>? GlobalVariables
+    {
+        get;
+        // The story goes on with the dictionary that it hands over.
+        init => field = value is null ? null : new Dictionary<string, int>(value);
+    }
 
-    public string? EntryObjectID;
+    public string? EntryObjectID { get; init; }
 
     /// <summary>Counted from 0.</summary>
-    public int CurrentChapterIndex;
+    public int CurrentChapterIndex { get; init; }
 
-    public string? CurrentSubchapterID;
-    public string? CurrentOverridedMainID;
-    public EMusicType CurrentMusic;
-    public string? CurrentLocationAID;
+    public string? CurrentSubchapterID { get; init; }
+    public string? CurrentOverridedMainID { get; init; }
+    public EMusicType CurrentMusic { get; init; }
+    public string? CurrentLocationAID { get; init; }
 }
