@@ -12,6 +12,7 @@ internal static class SaveBench
 {
     public static void Run()
     {
+        Log.Least = LogLevel.Warning;
         using var stage = new TestStage();
         var saves = Start();
         AddYearsOfPlay(saves.Data);
@@ -21,16 +22,16 @@ internal static class SaveBench
         stage.Frames();
 
         Figure.Print($"load a save of {size}", 1, _ => saves = Start());
+        var saved = Task.FromResult(true);
         // The runtime compiles code anew once it has seen it at work; players are past that after a few lines.
         Figure.Print($"frame that saves {size}, at first", 5, _ => World.Frame(0), _ => Ask());
         Figure.Print($"frame that saves {size}", 100, _ => World.Frame(0), _ => Ask());
 
         void Ask()
         {
-            Thread.Sleep(100);
-            World.Frame(0);
+            for (; !saved.IsCompleted; World.Frame(0)) Thread.Sleep(5);
             saves.Data.Stats.TotalChaptersCount++;
-            saves.Save(forceOnCloud: true);
+            saved = saves.Save(forceOnCloud: true);
         }
     }
 

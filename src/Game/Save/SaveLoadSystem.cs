@@ -77,6 +77,7 @@ public sealed partial class SaveLoadSystem : Component
 
     protected override void OnDestroyed()
     {
+        WriteAsked();
         if (Instance == this) Instance = null;
     }
 

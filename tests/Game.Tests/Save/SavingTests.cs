@@ -1,0 +1,143 @@
+namespace Velmora.Game.Tests.Save;
+
+public sealed class SavingTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+    private readonly List<string> _log = [];
+
+    public SavingTests() => Log.Written += Note;
+
+    private static string PreferenceFolder => Path.Combine(Folders.Data, "preferences");
+
+    [Fact]
+    public void Requests_close_together_are_one_write_and_all_are_told()
+    {
+        var saves = _game.LoadSave();
+
+        var requests = new List<Task<bool>>();
+        for (var line = 1; line <= 10; line++)
+        {
+            saves.Data.Stats.LastPhraseTechId = $"line {line}";
+            requests.Add(saves.Save());
+            _game.Stage.Frames();
+        }
+
+        Assert.DoesNotContain(requests, request => request.IsCompleted);
+        _game.Stage.Until(() => requests.TrueForAll(request => request.IsCompleted));
+        Assert.All(requests, request => Assert.True(request.Result));
+        Assert.Single(_log, "Save progress");
+        Assert.Contains("line 10", Preferences.GetText("Data"));
+    }
+
+    [Fact]
+    public void What_is_changed_while_a_write_runs_is_in_the_next()
+    {
+        var saves = _game.LoadSave();
+        var first = saves.Save(forceOnCloud: true);
+        _game.Stage.Frames();
+
+        saves.Data.LevelUp = 5;
+        var second = saves.Save(forceOnCloud: true);
+        _game.Stage.Until(() => second.IsCompleted);
+
+        Assert.All([first, second], saved => Assert.True(saved.Result));
+        Assert.Equal(5, _game.Reload().Data.LevelUp);
+    }
+
+    [Fact]
+    public void Nothing_new_is_not_written_again()
+    {
+        var saves = _game.LoadSave();
+
+        Assert.True(saves.SaveNow());
+        Assert.True(saves.SaveNow());
+
+        Assert.Single(_log, "Save progress");
+        Assert.Single(_log, "Save skipped: data unchanged.");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Pausing_and_quitting_write_at_once_and_so_does_every_later_request(bool quits)
+    {
+        var saves = _game.LoadSave();
+        saves.Data.LevelUp = 1;
+
+        if (quits) World.TellQuit();
+        else World.TellPause(true);
+        Assert.Contains("\"LevelUp\":1", Preferences.GetText("Data"));
+
+        saves.Data.LevelUp = 2;
+        SLS.Save();
+        Assert.Contains("\"LevelUp\":2", Preferences.GetText("Data"));
+    }
+
+    [Fact]
+    public void A_disk_that_refuses_is_told_and_the_next_write_brings_everything()
+    {
+        var saves = _game.LoadSave();
+        saves.SaveNow();
+        var before = Preferences.GetText("Data");
+
+        Directory.Move(PreferenceFolder, PreferenceFolder + "-away");
+        File.WriteAllText(PreferenceFolder, "in the way");
+        saves.Data.LevelUp = 7;
+        saves.Data.Stats.ReviewPrompt.LastAttemptUtcTicks = 70;
+        Assert.False(saves.SaveNow());
+        Assert.Equal(before, Preferences.GetText("Data"));
+        Assert.Equal(0, saves.LastPersistedReviewAttemptUtcTicks);
+        Assert.Equal(7, saves.Data.LevelUp);
+
+        File.Delete(PreferenceFolder);
+        Directory.Move(PreferenceFolder + "-away", PreferenceFolder);
+        Assert.True(saves.SaveNow());
+        Assert.Equal(70, saves.LastPersistedReviewAttemptUtcTicks);
+        Assert.Equal(7, _game.Reload().Data.LevelUp);
+    }
+
+    [Fact]
+    public void The_backup_follows_at_most_every_half_minute()
+    {
+        var saves = _game.LoadSave();
+        saves.Data.LevelUp = 1;
+        saves.SaveNow();
+        _game.Stage.Run(29);
+        saves.Data.LevelUp = 2;
+        saves.SaveNow();
+        Assert.Contains("\"LevelUp\":1", Backup());
+
+        _game.Stage.Run(2);
+        saves.Data.LevelUp = 3;
+        saves.SaveNow();
+        Assert.Contains("\"LevelUp\":3", Backup());
+
+        static string Backup() => File.ReadAllText(Path.Combine(Folders.Data, "save_backup.json"));
+    }
+
+    [Fact]
+    public void Before_the_load_nothing_is_saved()
+    {
+        var saves = new SaveLoadSystem();
+        World.Add(new SceneObject("Save") { saves });
+
+        Assert.False(saves.SaveNow());
+        Assert.Empty(saves.GetRecentBooks().Books);
+        SLS.Save();
+        Assert.False(Preferences.Has("Data"));
+    }
+
+    [Fact]
+    public void A_killed_game_finds_what_it_was_told_is_saved() => Bench.SaveKills.Run(kills: 5);
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        _game.Dispose();
+    }
+
+    private void Note(LogLevel level, string text, string stack)
+    {
+        lock (_log) _log.Add(text);
+    }
+}
