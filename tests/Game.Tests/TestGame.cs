@@ -35,7 +35,7 @@ internal sealed class TestGame : IDisposable
         Preferences.Reload();
         CleanStatics.Of(typeof(GameController).Assembly);
 
-        SettingsFile.Load(Folders.Content);
+        GameStart.Prepare();
         BuiltInServers.AnswerAt(Server.Address);
         var texts = new LocalizController();
         World.Add(new SceneObject("Texts") { texts });

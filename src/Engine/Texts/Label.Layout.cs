@@ -28,6 +28,9 @@ public sealed partial class Label
     /// <summary>Font size after shrinking to fit.</summary>
     public float ShownSize => Laid.Size;
 
+    /// <summary>Not all of the text has room in the rectangle.</summary>
+    public bool IsCut => _text.Length > 0 && Laid.IsCut;
+
     /// <summary>The lines as they are laid out, without tags.</summary>
     internal IEnumerable<string> ShownLines => Laid.Texts;
 

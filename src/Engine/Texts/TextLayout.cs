@@ -101,6 +101,9 @@ internal sealed class TextLayout
 
     private float HeightOf(int line) => _text.LineHeight * _lines[line].Scale * Size;
 
+    /// <summary>A line or the end of one is missing, or reaches out of the room for the text.</summary>
+    public bool IsCut { get; private set; }
+
     /// <summary>Drops lines that may not or can not be shown, and says so with dots where that is wanted.</summary>
     private void Shorten()
     {
@@ -111,6 +114,9 @@ internal sealed class TextLayout
         }
 
         var isCut = _lines.Count > most;
+        IsCut = isCut
+            || HeightOf(_lines.Count, Size) > _frame.Height + Size * Slack
+            || _lines.Exists(line => line.Width * Size > _frame.Width + Tolerance);
         if (isCut) _lines.RemoveRange(most, _lines.Count - most);
         if (!_frame.Ellipsis || _frame.Width <= 0) return;
         for (var i = 0; i < _lines.Count; i++)
@@ -124,6 +130,9 @@ internal sealed class TextLayout
         while (end > line.First && (width > room || char.IsWhiteSpace(_text.Plain[_text.Clusters[end - 1].Start]))) width -= _text.Clusters[--end].Width;
         return line with { End = end, Width = width + Dots.Clusters.Sum(dot => dot.Width), GoesOn = false, HasDots = true };
     }
+
+    /// <summary>How much of a line's height may hang out at the edges, where letters have nothing but air.</summary>
+    private const float Slack = 0.25f;
 
     private ShapedText Dots => field ??= new ShapedText(_frame.Dots);
 

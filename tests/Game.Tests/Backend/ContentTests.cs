@@ -6,12 +6,12 @@ namespace Velmora.Game.Tests.Backend;
 public sealed class ContentTests
 {
     public static TheoryData<string> Books =>
-        [.. Directory.EnumerateDirectories(Path.Combine(TestContent.Repository(), "content", "books"))
+        [.. Directory.EnumerateDirectories(Path.Combine(TestContent.Repository, "content", "books"))
             .Where(folder => File.Exists(Path.Combine(folder, "book.txt")))
             .Select(folder => Path.GetFileName(folder))];
 
     [Theory]
     [MemberData(nameof(Books))]
     public void Every_book_is_free_of_mistakes(string id) =>
-        CompiledBook.FromFolder(Path.Combine(TestContent.Repository(), "content", "books", id));
+        CompiledBook.FromFolder(Path.Combine(TestContent.Repository, "content", "books", id));
 }

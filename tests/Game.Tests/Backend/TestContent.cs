@@ -11,7 +11,7 @@ internal sealed class TestContent : IDisposable
     public TestContent()
     {
         Copy(Sampler.Folder, Path.Combine(Folder, "books", "sampler"));
-        Copy(Path.Combine(Repository(), "content", "config"), Path.Combine(Folder, "config"));
+        Copy(Path.Combine(Repository, "content", "config"), Path.Combine(Folder, "config"));
     }
 
     /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
@@ -38,5 +38,8 @@ internal sealed class TestContent : IDisposable
         }
     }
 
-    public static string Repository([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(file, "..", "..", "..", ".."));
+    /// <summary>The folder that holds src, tests and content.</summary>
+    public static string Repository { get; } = Path.GetFullPath(Path.Combine(ThisFile(), "..", "..", "..", ".."));
+
+    private static string ThisFile([CallerFilePath] string file = "") => file;
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Shell.Messages;
 
@@ -25,6 +26,13 @@ public sealed class ButtonTemplateHandler : BaseUnit
         onClickButtonAnimation.OnEndAnimation.Add(() => config.uAction());
         currencyeImage.Sprite = Getter.GetSprite(config.currencyType == EShopSection.Hearts ? "heart_icon" : "ticket_icon");
         return this;
+    }
+
+    /// <summary>Looks like the less likely choice.</summary>
+    public void StepBack()
+    {
+        substrateImage.Sprite = Looks.SideButton().Sprite;
+        actionNameText.Color = currencyValueText.Color = Palette.Cream;
     }
 
     public void SetCaptionAndPrice(string caption, int price, bool isAdVideo)

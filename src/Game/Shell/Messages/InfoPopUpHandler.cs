@@ -66,5 +66,11 @@ public sealed class InfoPopUpHandler : BaseUnit
         TicketsCount.Text = tickets.ToString(CultureInfo.InvariantCulture);
     }
 
-    private void AddButton(ButtonTemplateConfig config) => ButtonTemplateHandler.CreateButton(buttonParent)?.SetValues(config);
+    private void AddButton(ButtonTemplateConfig config)
+    {
+        var isFirst = buttonParent.Children.Count == 0;
+        if (ButtonTemplateHandler.CreateButton(buttonParent) is not { } button) return;
+        button.SetValues(config);
+        if (!isFirst) button.StepBack();
+    }
 }

@@ -51,7 +51,7 @@ internal static class InfoTemplate
             {
                 new Column { Padding = new Padding(64, 64, 72, 100), Spacing = 36, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch())
+                new SceneObject("Ground", Place.Stretch(0, 46, 0, 0))
                 {
                     new LayoutElement { Ignored = true },
                     ground,
