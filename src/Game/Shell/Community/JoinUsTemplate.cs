@@ -13,7 +13,7 @@ internal static class JoinUsTemplate
         var hearts = new Label { Style = Styles.Title };
         var vk = Mark("VkMark", "UI/community_russia");
         var fb = Mark("FbMark", "UI/community");
-        var text = new SceneObject("JoinUsText", Place.Center(720, 260, y: -110))
+        var text = new SceneObject("JoinUsText", Place.Center(740, 250, y: -70))
         {
             new Label { Style = Styles.Body, MinSize = 26 },
             new TextLocalizeHandler { key = "JoinUsText" },
@@ -34,24 +34,24 @@ internal static class JoinUsTemplate
             },
             new FadeGroup(),
             new Picture { Color = Palette.Shade, TakesInput = true },
-            new SceneObject("Card", Place.Center(900, 980))
+            new SceneObject("Card", Place.Center(900, 1120))
             {
                 Looks.Panel(),
                 vk,
                 fb,
-                new SceneObject("Title", Place.Top(120, margin: 400, side: 60))
+                new SceneObject("Title", Place.Top(100, margin: 370, side: 60))
                 {
                     new Label { Style = Styles.Title, MinSize = 34 },
                     new TextLocalizeHandler { key = "JoinUsTitle" },
                 },
                 text,
-                new SceneObject("Reward", Place.Center(300, 90, y: -250))
+                new SceneObject("Reward", Place.Center(300, 90, y: -270))
                 {
                     new Row { Spacing = Spacing.Normal, Alignment = Alignment.Center },
                     new SceneObject("Heart") { new LayoutElement { PreferredWidth = 80, PreferredHeight = 80 }, Looks.Icon("heart_icon") },
                     new SceneObject("Count") { hearts },
                 },
-                new SceneObject("Join", Place.At(0.5f, 0, 640, 124, y: 56))
+                new SceneObject("Join", Place.At(0.5f, 0, 640, 124, y: 96))
                 {
                     ground,
                     new Button(),

@@ -15,8 +15,12 @@ public static class Looks
     /// <summary>A small pill behind counters and badges.</summary>
     public static Picture Chip() => Sliced("UI/chip");
 
-    /// <summary>An icon that keeps its shape and lets taps through.</summary>
-    public static Picture Icon(string name) => new() { Sprite = Getter.GetSprite(name), KeepAspect = true };
+    /// <summary>An icon that keeps its shape and lets taps through; nothing when it doesn't exist.</summary>
+    public static Picture Icon(string name)
+    {
+        var sprite = Getter.GetSprite(name);
+        return new Picture { Sprite = sprite, KeepAspect = true, Color = sprite is null ? Color.Clear : Color.White };
+    }
 
     private static Picture Sliced(string path) => new() { Sprite = Getter.GetSpriteByPath(path), Mode = PictureMode.Sliced };
 }
