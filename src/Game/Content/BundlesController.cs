@@ -7,6 +7,9 @@ public sealed partial class BundlesController : Component
 
     public string CurrentBookUID { get; internal set; } = "";
 
+    /// <summary>The chapter that was asked for last, counted from 1; 0 when only the book was.</summary>
+    public int RequestedChapterN { get; internal set; }
+
     /// <summary>Null until a book has been loaded; so are the other documents.</summary>
     public AJLinkerMeta? Meta { get; internal set; }
 

@@ -12,4 +12,10 @@ public sealed partial class CardsController : Component
     public static void LoadCards()
     {
     }
+
+    /// <summary>Whether a choice brings a card that the player owns already.</summary>
+    /// <param name="rootId">Technical name of the node that the choice hangs on.</param>
+    public static bool DoesChoiceGrantOwnedCard(string bookId, string rootId) => false;
+
+    public static void SetStateCard(string key, bool isOpen) => SLS.Data.cardsCollection.cardsState[key] = isOpen;
 }

@@ -21,4 +21,9 @@ public sealed partial class Social_Module : Component
 
         Data = fresh;
     }
+
+    /// <summary>The player has read a story to its end.</summary>
+    public static void OnPassStory()
+    {
+    }
 }

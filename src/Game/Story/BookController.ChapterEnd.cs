@@ -1,0 +1,106 @@
+namespace Velmora.Game.Story;
+
+public sealed partial class BookController
+{
+    private ChapterVisit? _visit;
+
+    /// <summary>The open chapter was read to its end.</summary>
+    public bool CurrentChapterHasBeenFinished { get; private set; }
+
+    /// <summary>The story has left the chapter, or the reader skips the rest of it.</summary>
+    public void EndCurrentChapter()
+    {
+        if (!AIReader.Working)
+        {
+            if (CurrentChapterHasBeenFinished) return;
+            CurrentChapterHasBeenFinished = true;
+        }
+
+        _awaitsTap = false;
+        if (_visit is not null) _visit.IsFinished = true;
+        UIC.ShowEndChapterWindow(isEndBook: false);
+        if (!AIReader.Working) IncCurrentChapter();
+        AnalyticsC.UpdateAnalyticsSegmentation();
+    }
+
+    /// <summary>Lets the book go on with the next chapter when it is opened again.</summary>
+    public void IncCurrentChapter()
+    {
+        CurrentChapterIndex++;
+        CurrentOverridedMainID = "";
+        LoadData.WasCurrentChapterPaid = false;
+        LoadData.NeedToInitializeNewChapter = true;
+        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry: null));
+    }
+
+    /// <summary>Counts a chapter as read.</summary>
+    public void FinishCurrentChapter()
+    {
+        var save = SLS.Data;
+        if (save.ChapterAnalytics is { } chapter)
+        {
+            AnalyticsC.FinishChapterPassing(chapter.Copy(), completed: true);
+            if (GameController.BuildForTesters)
+            {
+                AnalyticsC.TesterFinishedChapter(
+                    chapter.UniqueID ?? "", GetCurrentChapterN(), (int)MathF.Round(chapter.Duration), save.Stats.TotalChaptersCount + 1);
+            }
+        }
+
+        save.IsActiveChapter = false;
+        save.ChapterAnalytics = null;
+        save.Stats.TotalChaptersCount++;
+        SLS.Instance!.Save(forceOnCloud: true);
+    }
+
+    public void FinishBook()
+    {
+        LoadData.readingProgress = ReadingProgress.Finished;
+        Social_Module.OnPassStory();
+    }
+
+    private void KeepChapterRecord(AJObj node)
+    {
+        var save = SLS.Data;
+        if (save.ChapterAnalytics is not { UniqueID.Length: > 0 })
+        {
+            save.ChapterAnalytics = new ChapterAnalyticsData(BundlesC.Meta?.UniqueID ?? BookID, "v1", GetCurrentChapterN(), [.. CurrencyVariables]);
+            if (node.EType == AJType.FlowFragment && !AfterJumpToChapterStart && !save.IsActiveChapter)
+            {
+                AnalyticsC.StartChapterPassing(save.ChapterAnalytics.Copy());
+                _choicesMadeThisChapter = 0;
+            }
+        }
+
+        save.IsActiveChapter = true;
+    }
+
+    private void NoteNodeForExitTracking(AJObj node)
+    {
+        if (_visit?.Chapter != GetCurrentChapterN())
+        {
+            var lines = FlowPlayer.ObjectsList.Values.Count(known => known.EType == AJType.DialogueFragment);
+            _visit = new ChapterVisit(GetCurrentChapterN(), lines, isResumed: node.EType != AJType.FlowFragment);
+        }
+
+        if (node.EType == AJType.DialogueFragment) _visit.SeenLines.Add(node.Properties!.Id!);
+    }
+
+    private void TrackChapterExitNow(string reason) => Guarded("chapter exit", () => ZIRerarerir.TrackChapterExit(
+        BookID,
+        _visit?.Chapter ?? GetCurrentChapterN(),
+        _visit?.Progress ?? -1,
+        Hearts,
+        SLS.ResourcesR3?.TicketsR3.Value ?? 0,
+        reason,
+        new Dictionary<string, object?>
+        {
+            ["last_node"] = Tech,
+            ["fragments_seen"] = _visit?.SeenLines.Count ?? 0,
+            ["fragments_total"] = _visit?.Lines ?? 0,
+            ["choices_made"] = _choicesMadeThisChapter,
+            ["sec_in_chapter"] = _visit?.Seconds ?? -1,
+            ["resumed"] = _visit?.IsResumed ?? false,
+            ["chapter_finished"] = _visit?.IsFinished ?? false,
+        }));
+}

@@ -1,0 +1,133 @@
+namespace Velmora.Game.Story;
+
+public sealed partial class BookController
+{
+    private const float SecondsToChoose = 10.01f;
+
+    private float _choiceTimer;
+    private int _choicesMadeThisChapter;
+
+    /// <summary>The open choice.</summary>
+    public DialogChoice? CurrentChoice { get; private set; }
+
+    /// <summary>After a purchase: what the open choice says about prices follows the new balance.</summary>
+    public void ReloadChoiceIfItsActive()
+    {
+        if (CurrentChoice is null) return;
+        UIC.ClearDialogEntries();
+        GenerateChoice();
+    }
+
+    /// <summary>The reader, or chance, picks an option. One that can't be taken stays where it is.</summary>
+    public void ChooseChoiceEntryHandler(int id)
+    {
+        if (CurrentChoice is not { } choice || id < 0 || id >= choice.Entries.Length) return;
+
+        var option = choice.Entries[id];
+        var offer = option is ChoiceEntryWithPrice { currency: EShopSection.Hearts } priced ? Offer(priced, id) : null;
+        if (!CanTake(option, offer) && !AIReader.Working && !GameController.BuildForTesters)
+        {
+            SoundC.Play(GameSoundE.M_DefaultClick);
+            if (offer is not null) StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.OnPremiumChoice, 0);
+            return;
+        }
+
+        Guarded("TrackChoiceMade", () => ReportChoice(option, id));
+        _choicesMadeThisChapter++;
+        _agreedHearts = offer?.Change;
+        if (offer is { IsToRemember: true }) AddPremiumChoiceToSaved(Tech, id);
+        SoundC.Play(offer is not null ? GameSoundE.B_DialogChoiceClickPremium
+            : choice.Type == EDialogChoiceType.WithTimer ? GameSoundE.B_DialogChoiceClickRegularTimer
+            : GameSoundE.B_DialogChoiceClickRegular);
+        if (AnalyticsC.IsWaitingForFinishPremiumChoice()) AnalyticsC.FinishPremiumChoice(offer is null ? 0 : 1);
+
+        _choiceTimer = 0;
+        FlowPlayer.Play(id);
+        // The reader has just read the option; its own line is passed.
+        if (!AIReader.Working) FlowPlayer.Play(0);
+    }
+
+    public void AddPremiumChoiceToSaved(string rootID, int choiceNumber) =>
+        SLS.Data.PremiumChoicesData.Add(new SavedPremiumChoiceData(BookSlots.BaseId(BookID), rootID, choiceNumber));
+
+    /// <summary>Whether the player owns an option, in whichever save slot it was bought.</summary>
+    public bool CheckPremiumChoiceIsSaved(string rootID, int choiceNumber) =>
+        SavedOptions(rootID).Any(saved => saved.Choice == choiceNumber);
+
+    private IEnumerable<SavedPremiumChoiceData> SavedOptions(string rootID)
+    {
+        var book = BookSlots.BaseId(BookID);
+        return SLS.Data.PremiumChoicesData.Where(saved => saved.RootID == rootID && saved.BookID == book);
+    }
+
+    /// <summary>Offers the ways out of the current node to the reader.</summary>
+    private void GenerateChoice()
+    {
+        FlowPlayer.SetPremiumVars(SLS.Instance!.GetSafeCurrencies());
+        if (NextChoiceIsWardrobe)
+        {
+            GenerateWardrobe();
+            return;
+        }
+
+        CurrentChoice = MakeChoice();
+        _awaitsTap = false;
+        UIC.BuildDialogEntries(CurrentChoice);
+        if (AIReader.Working || CurrentChoice.Type != EDialogChoiceType.WithTimer) return;
+        _choiceTimer = SecondsToChoose;
+    }
+
+    private DialogChoice MakeChoice()
+    {
+        var branches = FlowPlayer.CurrentObjBranches;
+        var first = branches[0].Properties!;
+        var question = Text(first.MenuText);
+        var speaker = BundlesC.GetCHMetaDataByAID(first.Speaker);
+        return new DialogChoice
+        {
+            RootTechID = Tech,
+            MenuText = question,
+            SpeakerData = speaker,
+            SpeakerLocalizedName = SpeakerName(first.Speaker, speaker),
+            Type = DialogChoice.HasTimer(Text(first.StageDirections)) ? EDialogChoiceType.WithTimer : EDialogChoiceType.Normal,
+            Entries = [.. branches.Select(branch => MakeOption(branch.Properties!, isCard: question.Length == 0))],
+        };
+    }
+
+    private ChoiceEntry MakeOption(AJObjProps option, bool isCard) => ChoiceEntry.Create(
+        WithPlayerName(Text(option.Text)), Text(option.StageDirections), FlowPlayer.GlobalVariablesList, amount => PremiumPrice(amount, isCard, NextChoiceIsWardrobe));
+
+    private static bool CanTake(ChoiceEntry option, HeartsOffer? offer) => option switch
+    {
+        ChoiceEntryWithCondition need => need.CompareResult,
+        // The book's own currencies are the author's business: the option's statements take what there is.
+        _ => offer is null || Hearts + offer.Change >= 0,
+    };
+
+    private void ReportChoice(ChoiceEntry option, int id)
+    {
+        var priced = option as ChoiceEntryWithPrice;
+        ZIRerarerir.TrackChoiceMade(
+            BookID, GetCurrentChapterN(), Tech, id, priced is not null, priced?.currency.ToString() ?? "", priced?.PriceValue ?? 0, option.Text);
+    }
+
+    private void ForgetChoice()
+    {
+        _choiceTimer = 0;
+        if (CurrentChoice is null) return;
+        CurrentChoice = null;
+        UIC.ClearDialogEntries();
+    }
+
+    private void RunChoiceTimer()
+    {
+        if (_choiceTimer <= 0 || CurrentChoice is not { } choice) return;
+
+        var shown = MathF.Ceiling(_choiceTimer);
+        _choiceTimer -= Clock.Delta;
+        var left = Math.Max(0, MathF.Ceiling(_choiceTimer));
+        if (left == shown) return;
+        UIC.UpdateTimer((int)left);
+        if (left == 0) ChooseChoiceEntryHandler(Chance.Range(0, choice.Entries.Length));
+    }
+}

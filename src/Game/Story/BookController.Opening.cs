@@ -1,0 +1,204 @@
+namespace Velmora.Game.Story;
+
+public sealed partial class BookController
+{
+    private const int ChaptersOfUnknownBook = 12;
+
+    /// <summary>Chapter that the next opening reads again, counted from 1; 0 for none.</summary>
+    public int PendingRereadChapter { get; set; }
+
+    /// <summary>The hero has looks and a name, and the story has begun.</summary>
+    public bool isIntroModeFinished { get; private set; }
+
+    /// <summary>The book was left in the middle of a chapter that had been paid for.</summary>
+    public bool WasClosedInTheChapterMiddleLastTime { get; private set; }
+
+    /// <summary>The open chapter costs nothing today.</summary>
+    public bool IsFreeChapter { get; private set; }
+
+    /// <summary>Premium choices cost a subscriber nothing today.</summary>
+    public bool IsVipFreeChoicesDay { get; private set; }
+
+    /// <summary>Opens a book, whose content has been loaded, at the place where the player left it.</summary>
+    /// <exception cref="InvalidOperationException">The book has no such chapter. Nothing is open then.</exception>
+    public void OpenBook(string id)
+    {
+        var reread = PendingRereadChapter;
+        PendingRereadChapter = 0;
+        ReportBookLeftBefore(id);
+        LeaveStory();
+        var isSameBook = id == BookID;
+        BookID = id;
+        IsOpeningRightNow = true;
+        try
+        {
+            if (isSameBook) UIC.Show();
+            else UIC.BuildUI(id);
+            Prepare(id);
+            if (LoadData.GetSnapshot(ESnapshotType.LastDialogPhrase) is { } place) GoOn(place, ChapterToOpen.Of(LoadData, Offered(id), reread));
+            else BeginIntro();
+        }
+        catch
+        {
+            // The next try builds everything anew.
+            ClearLastBook();
+            IsOpeningRightNow = false;
+            UIC.Hide();
+            throw;
+        }
+
+        UpdateCurrenciesValues();
+        LoadData.StartedAndFinishedChapters[0] = Math.Max(LoadData.StartedAndFinishedChapters[0], GetCurrentChapterN());
+        LoadData.readingProgress = ReadingProgress.Pause;
+        UIC.InitChapterSwitcher();
+    }
+
+    /// <summary>The chapter that <see cref="OpenBook"/> will open, counted from 1.</summary>
+    public int GetActualChapterN(string bookID) =>
+        ChapterToOpen.Of(BookInfo.GetBookLoadData(bookID), Offered(bookID), PendingRereadChapter).Number;
+
+    /// <summary>Begins the story, once the hero has looks and a name.</summary>
+    public void FinishIntroMode()
+    {
+        isIntroModeFinished = true;
+        UIC.ShowResourcePanel(true);
+        FlowPlayer.Load(EntryPoint(0));
+        if (AIReader.Working) AIReader.StartReading();
+    }
+
+    /// <param name="forced">The reader leaves, rather than being led on to another chapter.</param>
+    public void CloseBook(bool forced)
+    {
+        if (forced)
+        {
+            if (LoadData.WasCurrentChapterPaid) WasClosedInTheChapterMiddleLastTime = true;
+            TrackChapterExitNow("user_exit");
+            if (!CurrentChapterHasBeenFinished) Guarded("AntiBouncePopup", () => AntiBouncePopup.TryShow(BookID, _choicesMadeThisChapter));
+        }
+
+        IsOpeningRightNow = false;
+        ForgetChoice();
+        ResetWardrobeState();
+        UIC.Hide();
+        PauseSoundsAndMusic();
+    }
+
+    /// <summary>Lets the next opening build the book anew, even if it is the same.</summary>
+    public void ClearLastBook() => BookID = "";
+
+    public void RefreshFreeChapterFlag()
+    {
+        IsFreeChapter = false;
+        Guarded("free chapter", () => IsFreeChapter = FreeStoryDailyHandler.IsFreeChapter(BookID, GetCurrentChapterN()));
+    }
+
+    private static int Offered(string book) => BookInfo.GetAvailableChapters(book) is var count and > 0 ? count : ChaptersOfUnknownBook;
+
+    /// <summary>Forgets what belongs to the place in the story that the reader is leaving.</summary>
+    private void LeaveStory()
+    {
+        ForgetChoice();
+        ResetWardrobeState();
+        FlowPlayer.ClearCurrentObj();
+        _visit = null;
+        _agreedHearts = null;
+        _isFirstScene = false;
+        CurrentChapterHasBeenFinished = false;
+        AfterJumpToChapterStart = AfterJumpToCheckpoint = NextJumpIsReloadChapter = false;
+        GameController.clickRewardButtonInChoise = false;
+        CurrentChapterIndex = 0;
+        CurrentMusic = EMusicType.Silence;
+        CurrentOverridedMainID = CurrentSubchapterID = CurrentLocationAID = "";
+    }
+
+    private void ReportBookLeftBefore(string next)
+    {
+        var save = SLS.Data;
+        if (WasClosedInTheChapterMiddleLastTime && save.Stats.LastOpenedStoryID != next)
+            AnalyticsC.SendLeftBookEvent(EPlayerLeftBookType.PlayerChangedStoryInTheMOC, save.Stats, next);
+        WasClosedInTheChapterMiddleLastTime = false;
+
+        if (!string.IsNullOrEmpty(save.IsTutorialActive) && save.IsTutorialActive != next) AnalyticsC.BreakTutorial();
+        if (AnalyticsC.MCS_WaitForPlayerEnterChapter && BookID == next) AnalyticsC.SendMCSPlayerEnterChapter(next, GetCurrentChapterN());
+        if (!save.IsActiveChapter || save.ChapterAnalytics is not { } left || left.UniqueID == BundlesC.Meta?.UniqueID) return;
+        AnalyticsC.FinishChapterPassing(left.Copy(), completed: false);
+        save.IsActiveChapter = false;
+        save.ChapterAnalytics = null;
+    }
+
+    private void Prepare(string id)
+    {
+        SLS.Instance!.AddThisBookToRecent(id);
+        LoadData = BookInfo.GetBookLoadData(id);
+        PlayerName = LoadData.PlayerName ?? "";
+        CurrencyVariables = BundlesC.GetBookCurrenciesVars();
+        // The trusted date: the device's own would make every day a free one.
+        IsVipFreeChoicesDay = ServerManager.JsonData?.valuesBox?.vipFreeChoiceWeekday == (int)GlobalTime.CurrentLocalDateTime.DayOfWeek
+            && ShopInfo.GetVIPSubscriptionState();
+
+        UpdateSoundStatesFromSettings();
+        FlowPlayer.Init(SLS.Instance.GetSafeCurrencies());
+        FlowPlayer.LoadChapterObjects();
+        UIC.SetCustomizationChoices(LoadData.PlayerHairChoice, LoadData.PlayerClothesChoice, LoadData.PlayerRaceChoice, LoadData.PlayerGenderChoice);
+    }
+
+    private void BeginIntro()
+    {
+        isIntroModeFinished = false;
+        // Nobody should choose looks for a story that can't begin.
+        EntryPoint(0);
+        RefreshFreeChapterFlag();
+        UIC.ShowResourcePanel(false);
+        UIC.InitIntroMode();
+        UIC.ShowChooseYourLook(ChooseLookModeE.Gender);
+    }
+
+    private void GoOn(StorySnapshot place, ChapterToOpen chapter)
+    {
+        isIntroModeFinished = true;
+        UIC.ShowResourcePanel(true);
+        LoadSnapshot(place);
+        TellBookTheGender();
+        CurrentChapterIndex = chapter.Number - 1;
+        RefreshFreeChapterFlag();
+        if (AIReader.Working) AIReader.StartReading();
+
+        var saved = FlowPlayer.Find(place.EntryObjectID);
+        if (chapter.FromStart || BookLoadingPolicy.IsInterruptedChapterEntry(LoadData, place, hasSavedNode: saved is not null)) EnterChapter();
+        // Saved after its effect: a second time would charge or count twice. Only an open wardrobe has still to be answered.
+        else if (saved is { EType: AJType.Instruction } && !OpensWardrobe(saved)) FlowPlayer.LoadAfter(saved);
+        else FlowPlayer.Load(place.EntryObjectID!);
+    }
+
+    private void EnterChapter()
+    {
+        var entry = EntryPoint(CurrentChapterIndex);
+        CurrentOverridedMainID = CurrentSubchapterID = "";
+        LoadData.NeedToInitializeNewChapter = false;
+        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry));
+        FlowPlayer.Load(entry);
+    }
+
+    private string EntryPoint(int chapter)
+    {
+        if (chapter < BundlesC.Meta?.ChaptersEntryPoints.Count
+            && BundlesC.GetChapterEntryPoint(chapter) is { } entry && FlowPlayer.Find(entry) is not null) return entry;
+
+        var problem = $"Failed to get chapter entry point for chapter {chapter} in book {BookID}";
+        Log.Error(problem);
+        throw new InvalidOperationException(problem);
+    }
+
+    /// <summary>For features beside the story, whose failure must not stop it.</summary>
+    private static void Guarded(string what, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"[BookController] {what}");
+        }
+    }
+}

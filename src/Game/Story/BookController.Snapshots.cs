@@ -1,0 +1,69 @@
+namespace Velmora.Game.Story;
+
+/// <summary>Places in the story to which the reader returns.</summary>
+public sealed partial class BookController
+{
+    public StorySnapshot? GetLastPointSnapshot() => LoadData.GetSnapshot(ESnapshotType.LastDialogPhrase);
+
+    /// <summary>After a purchase: the wallet and the place in the story reach the disk together.</summary>
+    public void ResaveSnapshotAfterPurchase()
+    {
+        if (FlowPlayer.CurrentObj is not null) SaveSnapshot(ESnapshotType.LastDialogPhrase);
+    }
+
+    private void SaveSnapshot(ESnapshotType type) => PersistSnapshot(PrepareStorySnapshot(type, FlowPlayer.GetCurrentObjectId()));
+
+    /// <param name="entry">Where the story goes on; null for the first node of the chapter.</param>
+    private StorySnapshot PrepareStorySnapshot(ESnapshotType type, string? entry) => new()
+    {
+        Type = type,
+        GlobalVariables = FlowPlayer.CopyOfVariables(),
+        EntryObjectID = entry,
+        CurrentChapterIndex = CurrentChapterIndex,
+        CurrentOverridedMainID = CurrentOverridedMainID,
+        CurrentMusic = CurrentMusic,
+        CurrentLocationAID = CurrentLocationAID,
+    };
+
+    private void PersistSnapshot(StorySnapshot snapshot)
+    {
+        LoadData.SetSnapshot(snapshot.Type, snapshot);
+        if (!AIReader.Working) BookInfo.SetBookData(LoadData.ID, LoadData);
+        if (snapshot.Type == ESnapshotType.LastDialogPhrase) SLS.Data.Stats.PlayerHasntStartedFirstStory = false;
+    }
+
+    /// <summary>Remembers the line that is about to be shown.</summary>
+    private void KeepPlace()
+    {
+        var stats = SLS.Data.Stats;
+        stats.LastOpenedStoryID = BundlesC.Meta?.UniqueID;
+        stats.LastOpenedChapterN = GetCurrentChapterN();
+        stats.LastPhraseTechId = Tech;
+        SaveSnapshot(ESnapshotType.LastDialogPhrase);
+    }
+
+    /// <summary>Brings back all but the place itself, from which the caller goes on.</summary>
+    private void LoadSnapshot(StorySnapshot snapshot)
+    {
+        CurrentChapterIndex = snapshot.CurrentChapterIndex;
+        CurrentOverridedMainID = snapshot.CurrentOverridedMainID ?? "";
+        CurrentSubchapterID = snapshot.CurrentSubchapterID ?? "";
+        if (!string.IsNullOrEmpty(snapshot.CurrentLocationAID)) ChangeLocation(snapshot.CurrentLocationAID);
+        ChangeMusic(snapshot.CurrentMusic);
+        FlowPlayer.UpdateBookVariables(snapshot.GlobalVariables ?? [], SLS.Instance!.GetSafeCurrencies());
+    }
+
+    /// <summary>The hero failed and tries again from an earlier moment of this chapter.</summary>
+    private void Return(ESnapshotType type, string noticeKey)
+    {
+        if (LoadData.GetSnapshot(type) is not { } earlier || earlier.CurrentChapterIndex != CurrentChapterIndex)
+        {
+            Log.Warning($"[BookController] {BookID} has no {type} in chapter {GetCurrentChapterN()} to return to.");
+            return;
+        }
+
+        LoadSnapshot(earlier);
+        UIC.SkipChangeLocationWaitingWithDelay();
+        UIC.ShowAdditionalInfo(Localiz.G(noticeKey));
+    }
+}
