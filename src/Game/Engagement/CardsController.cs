@@ -13,9 +13,16 @@ public sealed partial class CardsController : Component
     {
     }
 
-    /// <summary>Whether a choice brings a card that the player owns already.</summary>
-    /// <param name="rootId">Technical name of the node that the choice hangs on.</param>
-    public static bool DoesChoiceGrantOwnedCard(string bookId, string rootId) => false;
+    /// <summary>The cards that choices bring, by book and technical name of the node that the choice hangs on.</summary>
+    internal static Dictionary<(string Book, string Root), string> CardsOfChoices { get; } = [];
+
+    public static bool GetStateCard(string key) => SLS.Data.cardsCollection.cardsState.GetValueOrDefault(key);
 
     public static void SetStateCard(string key, bool isOpen) => SLS.Data.cardsCollection.cardsState[key] = isOpen;
+
+    public static string? GetCardIdForChoice(string bookId, string rootId) => CardsOfChoices.GetValueOrDefault((bookId, rootId));
+
+    /// <summary>Whether a choice brings a card that the player owns already.</summary>
+    public static bool DoesChoiceGrantOwnedCard(string bookId, string rootId) =>
+        GetCardIdForChoice(bookId, rootId) is { } card && GetStateCard(card);
 }
