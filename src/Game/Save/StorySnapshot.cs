@@ -8,13 +8,8 @@ public sealed record StorySnapshot
 {
     public ESnapshotType Type { get; init; }
 
-    /// <summary>The book's variables by "Namespace.Name".</summary>
-    public IReadOnlyDictionary<string, int>? GlobalVariables
-    {
-        get;
-        // The story goes on with the dictionary that it hands over.
-        init => field = value is null ? null : new Dictionary<string, int>(value);
-    }
+    /// <summary>The book's variables by "Namespace.Name". Not copied: whoever makes a snapshot hands over what nobody changes any more.</summary>
+    public IReadOnlyDictionary<string, int>? GlobalVariables { get; init; }
 
     public string? EntryObjectID { get; init; }
 

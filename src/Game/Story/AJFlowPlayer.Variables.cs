@@ -35,15 +35,15 @@ public sealed partial class AJFlowPlayer
     }
 
     /// <summary>Brings back saved values. A book that was revised since may have dropped some of its variables.</summary>
-    public void UpdateBookVariables(IReadOnlyDictionary<string, int> saved, SafeCurrenciesData wallet)
+    public void UpdateBookVariables(IReadOnlyDictionary<string, int>? saved, SafeCurrenciesData wallet)
     {
-        foreach (var (name, value) in saved)
-            if (_variables.ContainsKey(name)) Set(name, value);
+        foreach (var name in _variables.Keys.ToArray())
+            if (saved?.TryGetValue(name, out var value) == true) Set(name, value);
         SetPremiumVars(wallet);
     }
 
     /// <summary>The present values, to be kept and not changed. As long as nothing changes, it is one copy for all.</summary>
-    public Dictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
+    public IReadOnlyDictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
 
     public int GetVariableValueByName(string name) => _variables.GetValueOrDefault(name);
 

@@ -50,7 +50,7 @@ public sealed partial class BookController
         CurrentSubchapterID = snapshot.CurrentSubchapterID ?? "";
         if (!string.IsNullOrEmpty(snapshot.CurrentLocationAID)) ChangeLocation(snapshot.CurrentLocationAID);
         ChangeMusic(snapshot.CurrentMusic);
-        FlowPlayer.UpdateBookVariables(snapshot.GlobalVariables ?? [], SLS.Instance!.GetSafeCurrencies());
+        FlowPlayer.UpdateBookVariables(snapshot.GlobalVariables, SLS.Instance!.GetSafeCurrencies());
     }
 
     /// <summary>The hero failed and tries again from an earlier moment of this chapter.</summary>
