@@ -6,6 +6,9 @@ public sealed partial class CloudSaveController : Component
     /// <summary>How the first read of the run ended.</summary>
     public CloudLoadStatus loadingStatus { get; private set; }
 
+    /// <summary>Seconds since 1970; 0 when no read has begun.</summary>
+    public int timeStartLoading { get; private set; }
+
     public CloudSaveStatus savingStatus { get; private set; }
 
     /// <summary>Nobody is signed in, so there is no copy to write.</summary>

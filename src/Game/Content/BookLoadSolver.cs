@@ -1,9 +1,0 @@
-namespace Velmora.Game.Content;
-
-/// <summary>Leads the reader out of a book that can't go on.</summary>
-public static class BookLoadSolver
-{
-    public static void Activate(string bookId, LoadBookException exception)
-    {
-    }
-}

@@ -1,0 +1,54 @@
+namespace Velmora.Game.Content.Books;
+
+/// <summary>What the index says about a book. A book that it doesn't hold has nothing, and is nothing special.</summary>
+public static partial class BookInfo
+{
+    public static bool IsFullGrowthHero(string bookName) => Find(bookName) is { IsFullGrowthHero: true };
+
+    public static bool IsDate(string bookName) => ServerBookData.GetBook(bookName)?.DatingCategory is { IsDating: true };
+
+    public static bool IsNew(string bookName) => ServerBookData.GetBook(bookName) is { IsNew: true };
+
+    /// <summary>How many chapters are published; 0 for a book that the server's index doesn't hold.</summary>
+    public static int GetAvailableChapters(string bookName) => ServerBookData.GetBook(bookName)?.MaxAvailableChaptersBundle?.AvailableChapters ?? 0;
+
+    public static Sprite? GetPreviewCover(string bookName) => Preview(bookName)?.GetPreviewCover();
+
+    /// <summary>The title as a picture.</summary>
+    public static Sprite? GetCoverLogoSprite(string bookName) => Preview(bookName)?.GetCoverLogo();
+
+    public static Sprite? GetLoadingCover(string bookName) => Preview(bookName)?.GetLoadingCover();
+
+    public static string GetLocalizedBookName(string bookName) => GetLocalizedBookInfo(bookName, "BookName", preview => preview.GetBookName());
+
+    public static string GetLocalizedBookDescription(string bookName) => GetLocalizedBookInfo(bookName, "BookDescription", preview => preview.GetBookDescription());
+
+    /// <summary>A text of the book itself or, before its texts are there, of its preview.</summary>
+    public static string GetLocalizedBookInfo(string bookName, string infoKey, Func<BookPreviewInfo, string?> infoGetter)
+    {
+        if (ServerBookData.GetBook(bookName) is not { } book) return "";
+        var text = book.SharedStringJson?.Data.GetValueOrDefault(infoKey);
+        return string.IsNullOrWhiteSpace(text) ? infoGetter(book.BookPreviewInfo) ?? "" : text;
+    }
+
+    /// <param name="chapterInd">Counted from 1.</param>
+    public static string GetLocalizedChapterDescriptionForBook(string bookName, int chapterInd) =>
+        ServerBookData.GetBook(bookName)?.SharedStringJson?.Data.GetValueOrDefault($"BookChapter{chapterInd}") ?? "";
+
+    public static string GetAuthor(string bookName) =>
+        Find(bookName)?.AutherName is { } author ? (LocalizController.IsRussian ? author.NameRu : author.NameEn) ?? "" : "";
+
+    /// <summary>As in "#mystery #romance ", with the blank at the end.</summary>
+    public static string GetTags(string bookName) =>
+        string.Concat((Find(bookName)?.Tags ?? []).Where(tag => !string.IsNullOrWhiteSpace(tag)).Select(tag => $"#{tag.Replace("tag_", "")} "));
+
+    /// <summary>The first shelf with the book, apart from those that are made for the player.</summary>
+    public static ServerGenreData? GetServerGenreDataFor(string bookName) =>
+        (ServerManager.JsonData?.Genres ?? []).FirstOrDefault(shelf =>
+            !shelf.ID.Contains("Recommended") && !shelf.ID.Contains("Recent") && shelf.Books.Contains(bookName));
+
+    private static BookPreviewInfo? Preview(string bookName) => ServerBookData.GetBook(bookName)?.BookPreviewInfo;
+
+    /// <summary>The book with exactly this id; the id of a save slot is none.</summary>
+    private static ServerBookData? Find(string? id) => ServerBookData.GetBook(id) is { } book && book.UniqueID == id ? book : null;
+}

@@ -1,0 +1,51 @@
+namespace Velmora.Game.Content.Books;
+
+/// <summary>
+/// Answers questions about a book from the save and the server's index. Where the player's progress counts, the save slot in
+/// play is meant.
+/// </summary>
+public static partial class BookInfo
+{
+    private static SaveLoadData? _saveLoadData;
+
+    /// <summary>Takes the save that was loaded.</summary>
+    public static void Init(SaveLoadData saveLoadData)
+    {
+        _saveLoadData = saveLoadData;
+        CheckNewAvailableBookChapters();
+    }
+
+    /// <summary>Books that were read to the end of what was published go on when there is more.</summary>
+    public static void CheckNewAvailableBookChapters()
+    {
+        foreach (var book in _saveLoadData?.Books ?? []) UpdateReadingProgress(book);
+    }
+
+    public static void UpdateReadingProgress(string bookName) => UpdateReadingProgress(GetBookLoadData(bookName));
+
+    public static ReadingProgress GetReadingProgress(string bookName) => GetBookLoadData(bookName).readingProgress;
+
+    /// <summary>The last chapter that was started is also finished.</summary>
+    public static bool IsNewChapterToStart(string bookName) => GetBookLoadData(bookName).StartedAndFinishedChapters is [var started, var finished, ..] && started == finished;
+
+    public static bool WasBookFinishedOrReadToLimit(string bookID)
+    {
+        var data = GetBookLoadData(bookID);
+        return data.readingProgress == ReadingProgress.Finished || Finished(data) == GetAvailableChapters(bookID);
+    }
+
+    /// <summary>As in "3/12".</summary>
+    public static string GetCurrentChapterAndTotal(string bookName) => $"{Finished(GetBookLoadData(bookName))}/{GetAvailableChapters(bookName)}";
+
+    /// <summary>Null when the index doesn't hold it any more.</summary>
+    public static string? GetLastOpenedBook() => Find(SLS.Data?.Stats?.LastOpenedStoryID)?.UniqueID;
+
+    private static int Finished(BookLoadData data) => data.StartedAndFinishedChapters.ElementAtOrDefault(1);
+
+    private static void UpdateReadingProgress(BookLoadData data)
+    {
+        if (data.readingProgress != ReadingProgress.LastAvailableChapter || Finished(data) >= GetAvailableChapters(data.ID)) return;
+        data.readingProgress = ReadingProgress.Pause;
+        SLS.Save();
+    }
+}

@@ -1,0 +1,69 @@
+namespace Velmora.Game.Content.Books;
+
+/// <summary>Covers, name and description of a book, from its Preview bundle. Everything is null until that is open.</summary>
+public sealed class BookPreviewInfo(ServerBookData book)
+{
+    private static readonly string[] CoverExtensions = [".png", ".jpg"];
+
+    private PreviewBookData? _texts;
+
+    public string BookID => book.UniqueID;
+
+    public ServerBookData ServerBookData => book;
+
+    public Bundle? PreviewBundle { get; set; }
+
+    private string Folder => $"Assets/Bundles/{BookID}/Preview/";
+
+    public Sprite? GetPreviewCover() => Cover("PreviewCover");
+
+    public Sprite? GetLoadingCover() => Cover("LoadingCover") ?? GetPreviewCover();
+
+    /// <summary>The title as a picture, in the interface's language or in English.</summary>
+    public Sprite? GetCoverLogo() => Logo(LocalizController.CurrentLanguage) ?? Logo(Language.English);
+
+    public Sprite? GetSliderBanner()
+    {
+        var language = book.SuitableTranslationAvailability?.EnglishName;
+        return LoadSprite(Folder + (language == "Russian" ? "Banners/slider_banner.png" : $"Banners/{language}/slider_banner_{language}.png"));
+    }
+
+    /// <param name="path">Full path inside the bundle.</param>
+    public Sprite? LoadSprite(string path) => PreviewBundle?.LoadSprite(path);
+
+    public string? GetBookName() => Texts()?.Data?.BookName;
+
+    public string? GetBookDescription() => Texts()?.Data?.BookDescription;
+
+    /// <summary>The book's own texts or, before they are there, those of the preview.</summary>
+    public AJLocalizInJSONFile? GetDescriptions() =>
+        book.SharedStringJson
+        ?? (PreviewBundle?.LoadText(book.SuitableTranslationAvailability?.EnglishName ?? "") is { Length: > 0 } text ? JsonMapper.Read<AJLocalizInJSONFile>(text) : null);
+
+    // All languages share the covers, which lie in the folder of the first one.
+    private Sprite? Cover(string name) =>
+        CoverExtensions.Select(extension => LoadSprite($"{Folder}Covers/Russian/{name}{extension}")).FirstOrDefault(sprite => sprite is not null);
+
+    private Sprite? Logo(Language language) => LoadSprite($"{Folder}Covers/Logo/{language}Logo.png");
+
+    /// <summary>Read once, also when there are none: the catalog asks for every cover that it shows.</summary>
+    private PreviewBookData? Texts()
+    {
+        if (_texts is not null || PreviewBundle is null) return _texts;
+
+        var wanted = LocalizController.CurrentLanguage;
+        Language[] order = wanted == Language.Ukrainian ? [wanted, Language.Russian, Language.English] : [wanted, Language.English, Language.Russian];
+        var text = order.Select(language => PreviewBundle.LoadText($"{Folder}Strings/{language}.json")).FirstOrDefault(found => found is not null);
+        if (text is null) Log.Error($"JSON file not found at path: {Folder}Strings/{wanted}.json");
+        try
+        {
+            _texts = JsonMapper.Read<PreviewBookData>(text ?? "");
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"[BookPreviewInfo] {BookID}: {exception.Message}");
+        }
+
+        return _texts ??= new PreviewBookData();
+    }
+}

@@ -1,8 +1,0 @@
-namespace Velmora.Game.Content;
-
-/// <summary>The invitation to the community page.</summary>
-public sealed class JoinUsInSocial
-{
-    public int HeartsReward;
-    public int DaysBetweenJoinUsBannerShows;
-}

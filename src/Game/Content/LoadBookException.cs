@@ -1,5 +1,0 @@
-namespace Velmora.Game.Content;
-
-/// <summary>Tells how a book's content differs from what its reader needs. A report, not something to throw.</summary>
-public sealed record LoadBookException(
-    string BookID, int ChapterN, string ObjectName, LoadBookExceptionTypeE Type, string Message, int RequestedChapterN = 0);

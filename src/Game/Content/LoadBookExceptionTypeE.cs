@@ -1,8 +1,0 @@
-namespace Velmora.Game.Content;
-
-public enum LoadBookExceptionTypeE
-{
-    NoChapterInABundles = 0,
-    NoObjectinBundle = 1,
-    NoAObjectInBundle = 2,
-}

@@ -1,8 +1,0 @@
-namespace Velmora.Game.Content;
-
-/// <summary>A shelf of the catalog.</summary>
-public sealed class ServerGenreData
-{
-    public string ID = "";
-    public List<string> Books = [];
-}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Velmora.Game.Content.Texts;
+
+/// <summary>The texts of the interface in the player's language. A missing text shows as "#" and its key.</summary>
+public static partial class Localiz
+{
+    private static Dictionary<string, string> _dict = [];
+
+    /// <summary>The language's name, as in "Deutsch".</summary>
+    public static string CurrentLanguage => LocalizController.CurrentLanguage.ToString();
+
+    public static void InitGeneralDict(Dictionary<string, string> dict) => _dict = dict;
+
+    public static string G(string key) => _dict.GetValueOrDefault(key) is { Length: > 0 } text ? text : "#" + key;
+
+    public static string GF(string key, string fallback) => _dict.GetValueOrDefault(key) is { Length: > 0 } text && text[0] != '#' ? text : fallback;
+
+    /// <summary>
+    /// Fills in {0}, {1:00} and so on. <c>[[0|day, days]]</c> becomes the count of argument 0 and the word that belongs
+    /// to it: three forms in Russian (1, 2 to 4, 5 and more), one in German, two elsewhere.
+    /// </summary>
+    public static string G(string key, params object?[] args) => G(CultureInfo.CurrentCulture, key, args);
+
+    /// <inheritdoc cref="G(string, object?[])"/>
+    public static string G(IFormatProvider provider, string key, params object?[] args)
+    {
+        try
+        {
+            return string.Format(provider, WithPlurals(_dict[key], args), args);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"[Localiz] {key}: {exception.Message}");
+            return "#" + key;
+        }
+    }
+
+    /// <summary>The text for a heroine (1), for a hero (2) or for anybody.</summary>
+    public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey) => G(ForGenre(genre, wKey, mKey, defaultKey));
+
+    /// <inheritdoc cref="G_withGenre(int, string, string, string)"/>
+    public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey, params object?[] args) =>
+        G(ForGenre(genre, wKey, mKey, defaultKey), args);
+
+    /// <summary>Whether a tag names the current language. Only the seven languages of the first books are known here.</summary>
+    public static bool IsItCurrentLantuage(string tag) =>
+        tag.ToLowerInvariant() is "en" or "pl" or "es" or "ru" or "fr" or "de" or "pt" && LanguageExtensions.FromTag(tag) == LocalizController.CurrentLanguage;
+
+    public static string Native(string txt) => txt;
+
+    private static string ForGenre(int genre, string wKey, string mKey, string defaultKey) => genre switch { 1 => wKey, 2 => mKey, _ => defaultKey };
+
+    private static string WithPlurals(string text, object?[] args) => PluralMarkup().Replace(text, match =>
+    {
+        var index = int.Parse(match.Groups[1].Value);
+        var forms = match.Groups[2].Value.Split(',');
+        if (args[index] is not int count) throw new FormatException($"argument {index} is no whole number");
+        var form = LocalizController.CurrentLanguage switch
+        {
+            Language.Russian => Extensions.DeclOfNumRu(count, "{1}", forms),
+            Language.Deutsch => forms[0],
+            _ => Extensions.DeclOfNumEn(count, "{1}", forms),
+        };
+        return $"{{{index}}} {form.Trim()}";
+    });
+
+    [GeneratedRegex(@"\[\[(\d+)\|([^\]]+)\]\]")]
+    private static partial Regex PluralMarkup();
+}

@@ -1,0 +1,70 @@
+namespace Velmora.Game.Content.Texts;
+
+/// <summary>Chooses the language of the interface at the start and loads its texts.</summary>
+public sealed class LocalizController : Component
+{
+    private const string LangPrefKey = "VM_UiLanguage";
+
+    private static Dictionary<string, string> _generalDict = [];
+
+    public static LocalizController? Instance { get; private set; }
+
+    /// <summary>Fixed for the run; see <see cref="SetLanguage"/>.</summary>
+    public static Language CurrentLanguage { get; private set; }
+
+    /// <summary>As in "en".</summary>
+    public static string CurrentLanguageTag => CurrentLanguage.Tag();
+
+    /// <summary>As in "en-US".</summary>
+    public static string CurrentLanguageCulterName => CurrentLanguage.CultureName();
+
+    public static bool IsRussian => CurrentLanguage == Language.Russian;
+
+    public static bool IsForeignModeActive => !IsRussian;
+
+    /// <summary>Only the Russian interface offers the login by social network.</summary>
+    public static bool ShowVk => IsRussian;
+
+    /// <summary>The device's language, or what stands in for it.</summary>
+    public static Language GetSystemLanguage => LanguageExtensions.ForDevice(Device.Language);
+
+    public void Init()
+    {
+        if (Instance.IsAlive() && Instance != this) Owner.Destroy();
+        else Instance = this;
+
+        CurrentLanguage = ResolveStartupLanguage();
+        _generalDict = [];
+        foreach (var row in LocalizTable.Load(Path.Combine(Folders.Content, "texts")).dataArray)
+            if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
+        Localiz.InitGeneralDict(_generalDict);
+    }
+
+    /// <summary>Keeps the player's choice for the next start. False when nothing will change or it can't be kept.</summary>
+    public static bool SetLanguage(Language lang)
+    {
+        try
+        {
+            Preferences.SetText(LangPrefKey, lang.ToString());
+            Preferences.Flush();
+            return lang != CurrentLanguage;
+        }
+        catch (IOException exception)
+        {
+            Log.Warning($"[Localiz] не удалось сохранить язык: {exception.Message}");
+            return false;
+        }
+    }
+
+    public static string GetGeneralDictString(string id) => _generalDict.GetValueOrDefault(id, "");
+
+    /// <summary>A text of the open book, or an empty one.</summary>
+    public static string GetBookLocalizString(string? id) =>
+        string.IsNullOrEmpty(id) || BundlesController.Instance is null ? "" : BookTextLinks.Resolve(id, TextOfOpenBook);
+
+    private static string TextOfOpenBook(string id) =>
+        BundlesController.Instance!.GetSharedStringsValue(id) ?? BundlesController.Instance.GetChapterStringsValue(id);
+
+    private static Language ResolveStartupLanguage() =>
+        Enum.TryParse<Language>(Preferences.GetText(LangPrefKey), out var chosen) && Enum.IsDefined(chosen) ? chosen : GetSystemLanguage;
+}

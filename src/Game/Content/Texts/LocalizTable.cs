@@ -1,0 +1,42 @@
+namespace Velmora.Game.Content.Texts;
+
+/// <summary>
+/// The fixed texts of the interface, read from the files in <c>content/texts</c>: a key, and below it a line for
+/// each language.
+/// </summary>
+public sealed class LocalizTable
+{
+    /// <summary>All rows in the order of the files.</summary>
+    public IReadOnlyList<LocalizTableData> dataArray { get; }
+
+    private LocalizTable(List<LocalizTableData> rows) => dataArray = rows;
+
+    /// <summary>Throws a <see cref="FormatException"/> that names file and line for a line that makes no sense.</summary>
+    public static LocalizTable Load(string folder)
+    {
+        var rows = new List<LocalizTableData>();
+        foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal)) Read(file, rows);
+        return new LocalizTable(rows);
+    }
+
+    private static void Read(string file, List<LocalizTableData> rows)
+    {
+        LocalizTableData? row = null;
+        var number = 0;
+        foreach (var line in File.ReadLines(file))
+        {
+            number++;
+            var text = line.AsSpan().Trim();
+            if (text.Length == 0 || text[0] == '#') continue;
+            if (!char.IsWhiteSpace(line[0]))
+            {
+                rows.Add(row = new LocalizTableData(text.ToString(), $"{Path.GetFileName(file)}, line {number}"));
+                continue;
+            }
+
+            if (row is null || text.Length < 3 || text[2] != ':' || LanguageExtensions.FromTag(text[..2]) is not { } language)
+                throw new FormatException($"{Path.GetFileName(file)}, line {number}: \"{text}\" is neither a key nor a text like \"en: Hello\".");
+            row[language] = text[3..].TrimStart().ToString().Replace("\\n", "\n");
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Velmora.Game.Content.Time;
+
+/// <summary>
+/// Corrects the time stamp of signed requests on a device whose clock is wrong: the first answer that carries the
+/// server's time settles the difference.
+/// </summary>
+public static class ServerClock
+{
+    /// <summary>Server less device.</summary>
+    public static int OffsetSeconds { get; private set; }
+
+    public static bool IsSynced { get; private set; }
+
+    /// <summary>Seconds since 1970 as the servers count them.</summary>
+    public static long UnixNow => DeviceNow + OffsetSeconds;
+
+    private static long DeviceNow => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+
+    /// <summary>Takes the time from a finished request, unless it is known already.</summary>
+    public static void TryCapture(HttpCall? www)
+    {
+        if (www is null || IsSynced) return;
+        try
+        {
+            if (!DateTimeOffset.TryParse(www.Header("Date"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var server)) return;
+            OffsetSeconds = checked((int)(server.ToUnixTimeSeconds() - DeviceNow));
+            IsSynced = true;
+            if (Math.Abs((long)OffsetSeconds) > 60)
+                Log.Warning($"[ServerClock] Часы телефона расходятся с сервером на {OffsetSeconds} с — подписи скорректированы.");
+            else
+                Log.Info($"[ServerClock] Синхронизировано, расхождение {OffsetSeconds} с.");
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[ServerClock] Не смог прочитать Date: {exception.Message}");
+        }
+    }
+}
