@@ -46,10 +46,11 @@ internal sealed class Reader : IDisposable
     }
 
     /// <summary>Opens the book as the shell does, and names the hero when it is the first time.</summary>
-    public void Open(int reread = 0)
+    /// <param name="load">Another chapter's content than the right one.</param>
+    public void Open(int reread = 0, int? load = null)
     {
         Controller.PendingRereadChapter = reread;
-        Load(Controller.GetActualChapterN(Book.Id));
+        Load(load ?? Controller.GetActualChapterN(Book.Id));
         Controller.OpenBook(Book.Id);
         if (Controller.isIntroModeFinished) return;
         Controller.SavePlayerName("Wren");
@@ -101,8 +102,6 @@ internal sealed class Reader : IDisposable
     }
 
     public void Pick(string option) => Controller.ChooseChoiceEntryHandler(Array.FindIndex(Screen.Choice!.Entries, entry => entry.Text == option));
-
-    public void Travel(DateTime utc) => _game.Stage.UtcNow = utc;
 
     public void Dispose()
     {

@@ -1,0 +1,286 @@
+using Velmora.Backend.Books;
+using Velmora.Game.Tests.Backend;
+using Velmora.Game.Tests.Books;
+
+namespace Velmora.Game.Tests.Story;
+
+public sealed class BookControllerTests : IDisposable
+{
+    private const string PaidOption = "Up, for hearts.";
+
+    private readonly TemporaryBook _tale = new();
+    private Reader? _reader;
+
+    public void Dispose()
+    {
+        _reader?.Dispose();
+        _tale.Dispose();
+    }
+
+    [Fact]
+    public void A_paid_option_is_refused_when_hearts_are_short_charged_as_shown_and_free_ever_after()
+    {
+        var reader = Read(Sampler.Compiled, hearts: 11);
+        ServerManager.JsonData!.FactorsSchedule = new FactorsSchedule { DefaultHeartsFactor = 1.5f };
+        ServerManager.JsonData._personalization = new PersonalizationData { chapter_cost_discount = 20 };
+        reader.Open();
+        reader.ReadTo(PaidOption);
+        var option = Assert.IsType<ChoiceEntryWithPrice>(reader.Screen.Choice!.Entries[1]);
+        Assert.Equal((12, false), (option.PriceValue, option.EnoughResources));
+
+        reader.Pick(PaidOption);
+        Assert.Equal(11, reader.Hearts);
+        Assert.NotNull(reader.Screen.Choice);
+
+        StoreHandler.UseCurrencies(EShopSection.Hearts, 14);
+        reader.Controller.ReloadChoiceIfItsActive();
+        Assert.True(((ChoiceEntryWithPrice)reader.Screen.Choice!.Entries[1]).EnoughResources);
+        reader.Pick(PaidOption);
+        Assert.Equal("Up it is!", reader.Screen.Line);
+        Assert.Equal(13, reader.Hearts);
+
+        // Another save slot of the same book, read from its start.
+        reader.Leave();
+        BookSlots.SetActiveSlot(reader.Book.Id, 2);
+        reader.Open();
+        reader.ReadTo(PaidOption);
+        reader.Pick(PaidOption);
+        Assert.Equal("Up it is!", reader.Screen.Line);
+        Assert.Equal(13, reader.Hearts);
+        Assert.Single(SLS.Data.PremiumChoicesData);
+    }
+
+    [Theory]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, true)]
+    public void A_subscriber_s_day_and_an_owned_card_make_an_option_free(bool isVipDay, bool ownsCard, bool isBoughtThen)
+    {
+        var reader = Read(Sampler.Compiled, hearts: 3);
+        if (isVipDay) ServerManager.JsonData!.valuesBox!.vipFreeChoiceWeekday = (int)GlobalTime.CurrentLocalDateTime.DayOfWeek;
+        SLS.Data.VIPSubscriptionState = isVipDay;
+        reader.Open();
+        reader.ReadTo(PaidOption);
+        if (ownsCard)
+        {
+            CardsController.CardsOfChoices[(reader.Book.Id, reader.Screen.Choice!.RootTechID)] = "Cards.sunrise";
+            CardsController.SetStateCard("Cards.sunrise", true);
+        }
+
+        reader.Pick(PaidOption);
+
+        Assert.Equal("Up it is!", reader.Screen.Line);
+        Assert.Equal(3, reader.Hearts);
+        Assert.Equal(isBoughtThen, SLS.Data.PremiumChoicesData.Count == 1);
+    }
+
+    [Fact]
+    public void A_free_option_does_not_pay_for_a_later_one()
+    {
+        var reader = Read("""
+            scene quay
+            ? Hero: First?
+              * Owned. [4 hearts]
+              * No.
+            ? Hero: Second?
+              * Paid. [7 hearts]
+              * No.
+            """);
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Controller.AddPremiumChoiceToSaved(reader.Screen.Choice!.RootTechID, 0);
+        // A book can forget to charge for what it offers.
+        foreach (var node in reader.Controller.FlowPlayer.ObjectsList.Values) node.Properties!.Expression = node.Properties.Expression?.Replace("Currency.Premium -= 4", "");
+
+        reader.Pick("Owned.");
+        reader.ReadTo("Paid.");
+        reader.Pick("Paid.");
+
+        Assert.Equal(93, reader.Hearts);
+    }
+
+    [Fact]
+    public void Promised_hearts_are_given_once()
+    {
+        var reader = Read("""
+            scene quay
+            ? Hero: Look down?
+              * Yes. [earns 5 hearts]
+              * No.
+            : Done.
+            """);
+        for (var time = 0; time < 2; time++)
+        {
+            reader.Open(reread: time);
+            reader.ReadTo("Yes.");
+            reader.Pick("Yes.");
+            Assert.Equal(105, reader.Hearts);
+        }
+    }
+
+    [Fact]
+    public void A_book_left_in_the_dark_after_a_payment_does_not_charge_again()
+    {
+        var reader = Read("""
+            scene quay
+            ? Hero: Go up?
+              * Yes. [10 hearts]
+              * No.
+            scene roof
+            : The wind is cold.
+            """);
+        reader.Open();
+        reader.ReadTo("Yes.");
+        reader.Pick("Yes.");
+        Assert.NotNull(reader.Screen.WhenDark);
+        Assert.Equal(90, reader.Hearts);
+
+        reader.Reopen();
+        reader.ReadTo("The wind is cold.");
+        Assert.Equal(90, reader.Hearts);
+    }
+
+    [Fact]
+    public void A_wardrobe_waits_for_a_reader_who_left_and_sells_an_outfit_once()
+    {
+        var reader = Read(Sampler.Compiled, hearts: 20);
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Pick("To the cellar.");
+        reader.ReadToChoice();
+        reader.Reopen();
+        Assert.Equal([new(-1, -1, false), new(1, -1, false), new(2, 25, false)], reader.Screen.Wardrobe!);
+
+        // Behind the wardrobe lies the tap area.
+        reader.Tap();
+        reader.Controller.WardrobeAcceptHandler(2);
+        Assert.NotNull(reader.Screen.Wardrobe);
+        Assert.Equal(20, reader.Hearts);
+
+        reader.Hearts = 30;
+        reader.Controller.WardrobeAcceptHandler(2);
+        Assert.Null(reader.Screen.Wardrobe);
+        Assert.Equal((5, 2, "Splendid."), (reader.Hearts, reader["Clothes.Main"], reader.Screen.Line));
+
+        reader.Open(reread: 1);
+        reader.ReadToChoice();
+        reader.Pick("To the cellar.");
+        reader.ReadToChoice();
+        reader.Controller.WardrobeAcceptHandler(2);
+        Assert.Equal((5, "Splendid."), (reader.Hearts, reader.Screen.Line));
+    }
+
+    [Fact]
+    public void A_checkpoint_and_a_restart_bring_back_the_story_but_not_the_hearts()
+    {
+        var reader = Read(Sampler.Compiled);
+        reader.Open();
+        Assert.Equal("The ferry leaves.", reader.Screen.Line);
+        reader.ReadToChoice();
+        Assert.Equal([5, 5], reader.Screen.Currencies);
+        reader["Currency.Trust"] = 1;
+        reader.Pick("Pay with embers.");
+        Assert.Equal("Nobody trusts you.", reader.Screen.Line);
+        Assert.Equal([2, 1], reader.Screen.Currencies);
+
+        reader.Tap();
+        Assert.Contains("Which way?", reader.Screen.Line);
+        Assert.Equal([5, 5], reader.Screen.Currencies);
+
+        reader.ReadToChoice();
+        reader.Pick(PaidOption);
+        reader.ReadToChoice();
+        reader.Controller.WardrobeAcceptHandler(0);
+        reader.ReadTo("Stay.");
+        Assert.Equal(1, reader["Facts.went_up"]);
+        reader.Pick("Stay.");
+        reader.ReadTo("The ferry leaves.");
+        Assert.Equal((0, 90), (reader["Facts.went_up"], reader.Hearts));
+        Assert.Equal([2, 5], reader.Screen.Currencies);
+    }
+
+    [Fact]
+    public void Chance_answers_a_timed_choice_in_the_end()
+    {
+        var reader = Read(Sampler.Compiled);
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Pick("To the cellar.");
+        reader.ReadToChoice();
+        reader.Controller.WardrobeAcceptHandler(0);
+        reader.ReadTo("Stay.");
+        reader.Wait(9.5f);
+        Assert.Equal(1, reader.Screen.Seconds);
+        Assert.NotNull(reader.Screen.Choice);
+
+        Chance.Source = new Random(1);
+        reader.Wait(1);
+        Assert.Null(reader.Screen.Choice);
+    }
+
+    [Fact]
+    public void A_chapter_ends_once_and_the_book_goes_on_with_the_next()
+    {
+        var reader = Read(Sampler.Compiled);
+        reader.Open();
+        reader.Controller.EndCurrentChapter();
+        reader.Controller.EndCurrentChapter();
+        Assert.Single(reader.Screen.Shown, "end of the chapter");
+        reader.Controller.FinishCurrentChapter();
+        Assert.Equal(1, SLS.Data.Stats.TotalChaptersCount);
+
+        reader.Reopen();
+        Assert.Equal((2, "Still here?"), (reader.Controller.GetCurrentChapterN(), reader.Screen.Line));
+        reader.ReadToChoice();
+        reader.Pick("Yes.");
+        reader.ReadTo("The end.");
+        reader.Tap();
+        Assert.Equal("end of the book", reader.Screen.Shown[^1]);
+    }
+
+    [Fact]
+    public void Hasty_taps_and_taps_in_the_dark_skip_nothing()
+    {
+        var reader = Read("""
+            scene quay
+            : One.
+            : Two.
+            : Three.
+            scene roof
+            : Four.
+            : Five.
+            """);
+        reader.Open();
+        reader.Tap();
+        reader.Wait(0.1f);
+        reader.Controller.Continue();
+        Assert.Equal("Two.", reader.Screen.Line);
+
+        reader.ReadTo("Three.");
+        reader.Tap();
+        reader.Wait(0.2f);
+        reader.Controller.Continue();
+        reader.Screen.GoDark();
+        Assert.Equal("Four.", reader.Screen.Line);
+    }
+
+    [Fact]
+    public void A_chapter_without_its_first_node_does_not_open()
+    {
+        var reader = Read(Sampler.Compiled);
+        reader.Open();
+        reader.ReadTo("You came, Wren.");
+        var place = reader.Controller.GetLastPointSnapshot();
+        reader.Leave();
+
+        Assert.Throws<InvalidOperationException>(() => reader.Open(reread: 3, load: 2));
+        Assert.False(reader.Controller.IsOpeningRightNow);
+        Assert.Same(place, reader.Controller.GetLastPointSnapshot());
+
+        reader.Open();
+        Assert.Equal("You came, Wren.", reader.Screen.Line);
+    }
+
+    private Reader Read(string story, int hearts = 100) => Read(_tale.Compile(story), hearts);
+
+    private Reader Read(CompiledBook book, int hearts = 100) => _reader = new Reader(book, hearts);
+}
