@@ -261,6 +261,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Controller.Continue();
         reader.Screen.GoDark();
         Assert.Equal("Four.", reader.Screen.Line);
+        Assert.Equal("roof", BundlesController.Instance!.GetLocationMetaDataByAID(reader.Screen.Place)!.DisplayName);
     }
 
     [Fact]
