@@ -20,10 +20,13 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("Home +^Right type", "xtwo")]
     [InlineData("^Backspace", "one ")]
     [InlineData("^A Right type", "one twox")]
+    [InlineData("+Left +Left ^X Home ^V", "woone t")]
+    [InlineData("Home ^C ^V", "one two")]
     public void Keys_edit_the_text(string keys, string expected)
     {
         var field = Field("one two");
         field.Focus();
+        Device.Clipboard = "";
         foreach (var key in keys.Split(' '))
         {
             if (key == "type") _stage.Type("x");
