@@ -30,7 +30,7 @@ public sealed partial class TextField : IPressTarget, IDragTarget
             case Key.Right: Take(_edited.MoveTo(_edited.After(control), shift)); break;
             case Key.Up: Take(_edited.MoveTo(OnLine(-1), shift)); break;
             case Key.Down: Take(_edited.MoveTo(OnLine(1), shift)); break;
-            case Key.Home: Take(_edited.MoveTo(control ? 0 : Text.LastIndexOf('\n', Math.Max(0, _edited.Caret - 1)) + 1, shift)); break;
+            case Key.Home: Take(_edited.MoveTo(control ? 0 : Text.AsSpan(0, _edited.Caret).LastIndexOf('\n') + 1, shift)); break;
             case Key.End: Take(_edited.MoveTo(!control && Text.IndexOf('\n', _edited.Caret) is var end and >= 0 ? end : Text.Length, shift)); break;
             case Key.Backspace: Take(_edited.EraseTo(_edited.Before(control))); break;
             case Key.Delete: Take(_edited.EraseTo(_edited.After(control))); break;

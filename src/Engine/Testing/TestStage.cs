@@ -164,6 +164,8 @@ public sealed class TestStage : IDisposable
     {
         World.Reset();
         Http.ClearHosts();
+        // Waits for what is still being written.
+        Preferences.Reload();
         // Waits for what is still being written, which would otherwise bring the folder back.
         Preferences.Reload();
         (Folders.Data, Folders.Cache) = _foldersBefore;

@@ -150,6 +150,30 @@ public sealed class LayoutTests : IDisposable
         Assert.InRange(Wrapped.Asked, 200, 1200);
     }
 
+    [Fact]
+    public void A_size_that_is_animated_settles_in_each_frame_and_leaves_no_heap_of_garbage()
+    {
+        var moving = new LayoutElement { PreferredHeight = 10 };
+        var list = new SceneObject("List", Place.Top(0)) { new Column { ExpandWidth = true }, new SizeFitter { Height = true }, new SceneObject("Moving") { moving } };
+        for (var i = 0; i < 200; i++) list.Add(Box(100, 10));
+        World.Add(list);
+        Animate(100);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Animate(100);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 100, 0, 1000);
+
+        void Animate(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                moving.PreferredHeight = 10 + i;
+                LayoutPass.Run();
+                Assert.Equal(2010 + i, list.Rect.Height);
+            }
+        }
+    }
+
     private static SceneObject Box(float width, float height) =>
         new("Box", Place.Sized(width, height)) { new LayoutElement { PreferredWidth = width, PreferredHeight = height } };
 
