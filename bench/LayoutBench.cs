@@ -20,7 +20,7 @@ internal static class LayoutBench
         }
 
         World.Add(list);
-        Figure.Print("first text, with its font", 1, _ => _ = new Label { Text = "First" }.PreferredSize);
+        Figure.Print("first text, with its font", 1, _ => GC.KeepAlive(new Label { Text = "First" }.PreferredSize));
         Figure.Print("layout of 10,000 objects from cold", 1, _ => LayoutPass.Run());
         Figure.Print("after one changed label, same size", 300, i => Change(labels[1200], $"{i % 10}"));
         Figure.Print("after one changed label, other size", 300, i => Change(labels[1200], new string('8', i % 10 + 1)));

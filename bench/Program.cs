@@ -1,4 +1,8 @@
 using Velmora.Bench;
+using Velmora.Engine;
+using Velmora.Engine.Scenes;
+using Velmora.Engine.Tests.Demo;
+using Velmora.Engine.Windows;
 
 // Run it alone on the machine, in Release: dotnet run --project bench -c Release
 switch (args)
@@ -8,6 +12,11 @@ switch (args)
         break;
     case ["save-player", var folder]:
         SaveKills.Play(folder);
+        break;
+    // Opens the demo screen in a window, to be tried by hand.
+    case ["play"]:
+        Device.TargetFrameRate = 60;
+        GameWindow.Run("Demo", () => World.Add(DemoScene.Build()));
         break;
     default:
         LayoutBench.Run();

@@ -3,6 +3,7 @@ using Velmora.Engine.Controls;
 using Velmora.Engine.Drawing;
 using Velmora.Engine.Layout;
 using Velmora.Engine.Scenes;
+using Velmora.Engine.Sounds;
 using Velmora.Engine.Texts;
 
 namespace Velmora.Engine.Tests.Demo;
@@ -13,6 +14,7 @@ public sealed class DemoCard : Component
     private const float Height = 900;
 
     private readonly FadeGroup _fade = new() { Opacity = 0 };
+    private readonly SoundSource _sound = new() { Clip = DemoChime.Create() };
     private float _shown;
     private bool _isOpen;
 
@@ -25,6 +27,7 @@ public sealed class DemoCard : Component
         return new SceneObject("Card", Place.Stretch())
         {
             _fade,
+            _sound,
             new Picture { Color = Color.Black.WithAlpha(0.6f), TakesInput = true },
             this,
             new SceneObject("Panel", Place.Bottom(Height, side: 30))
@@ -46,6 +49,7 @@ public sealed class DemoCard : Component
         Title.Text = title;
         _isOpen = true;
         Owner.Active = true;
+        _sound.Play();
     }
 
     protected internal override void OnCreated() => Owner.Active = false;
