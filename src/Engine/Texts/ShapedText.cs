@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Velmora.Engine.Texts;
@@ -61,8 +62,8 @@ internal sealed class ShapedText
         while (at < end)
         {
             Rune.DecodeFromUtf16(Plain.AsSpan(at, end - at), out var rune, out var length);
-            // Blanks and joining signs go with their neighbours.
-            if (!Rune.IsWhiteSpace(rune) && !Rune.IsControl(rune) && Rune.GetUnicodeCategory(rune) is not (System.Globalization.UnicodeCategory.Format or System.Globalization.UnicodeCategory.NonSpacingMark))
+            // Accents and joining signs go with what they belong to.
+            if (Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark))
             {
                 var able = wanted.Has(rune.Value) ? wanted : face?.Has(rune.Value) == true ? face : Fonts.FindFor(rune.Value, look.Bold, look.Italic) ?? wanted;
                 if (face is not null && able != face) break;

@@ -13,7 +13,7 @@ public sealed class FontsTests
         const string Letters = "AZaz09 ÄÖÜäöüß ÀÉÈÇŒàéèçœ ĄĆĘŁŃÓŚŹŻąćęłńóśźż ÇĞİÖŞÜçğıöşü АЯЁаяё ҐЄІЇґєії áíñ¿¡ ãõ «»„“”‘’…—–№₽€";
         Assert.True(Fonts.HasAll(family, Letters), string.Concat(Letters.Where(letter => !Fonts.HasAll(family, letter.ToString()))));
         Assert.False(Fonts.HasAll(family, "灯り"));
-        Assert.True(Fonts.HasAll("MPlusRounded", "「灯りを持っていくの？」カタカナ、漢字。"));
+        Assert.True(Fonts.HasAll("MPlusRounded", "「灯りを持っていくの？」カタカナ、漢字～→"));
     }
 
     [Fact]
