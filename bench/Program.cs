@@ -22,5 +22,6 @@ switch (args)
         LayoutBench.Run();
         DemoBench.Run();
         SaveBench.Run();
+        StoryBench.Run();
         break;
 }

@@ -1,3 +1,5 @@
+using Velmora.Game.Story;
+
 namespace Velmora.Game.Tests.Story;
 
 /// <summary>A reading screen without a picture: remembers what it was last asked to show.</summary>
