@@ -10,7 +10,13 @@ public sealed partial class BookController
 
     public void ChangeMusic(EMusicType music) => CurrentMusic = music;
 
+    /// <summary>Follows the player's settings for music and sound.</summary>
     public void UpdateSoundStatesFromSettings()
+    {
+    }
+
+    /// <summary>Silent while an advertisement speaks.</summary>
+    public void SwitchSoundsStateBecauseOfAd(bool audio_state)
     {
     }
 
@@ -18,6 +24,15 @@ public sealed partial class BookController
     {
     }
 
+    public void ContinueSoundsAndMusic()
+    {
+    }
+
+    public void StopSoundsAndMusic()
+    {
+    }
+
+    /// <summary>Goes to a place: its picture and what is heard there.</summary>
     private void ChangeLocation(string aid)
     {
         CurrentLocationAID = aid;
