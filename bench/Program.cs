@@ -18,10 +18,14 @@ switch (args)
         Device.TargetFrameRate = 60;
         GameWindow.Run("Demo", () => World.Add(DemoScene.Build()));
         break;
+    case ["content"]:
+        ContentBench.Run();
+        break;
     default:
         LayoutBench.Run();
         DemoBench.Run();
         SaveBench.Run();
         StoryBench.Run();
+        ContentBench.Run();
         break;
 }

@@ -54,6 +54,24 @@ public sealed class OpeningBooksTests : IDisposable
         Assert.False(BookInfo.GetBookLoadData("sampler").isBookWasDownloaded());
     }
 
+    [Fact]
+    public void A_started_chapter_keeps_its_version_and_the_next_one_begins_in_the_newest()
+    {
+        _shelf.FetchIndex();
+        _shelf.Open("sampler");
+        _shelf.OpenChapter(1);
+        var record = BookInfo.GetBookLoadData("sampler");
+        var first = record.BinVersion!;
+        ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.BinVersion = "7new";
+
+        _shelf.Open("sampler", continuing: true);
+        _shelf.OpenChapter(1, continuing: true);
+        Assert.Equal((first, first), (record.BinVersion, record.GetChapterVersion(1)));
+
+        Assert.Null(_shelf.OpenChapter(2));
+        Assert.Equal(("7new", "7new", "7new"), (record.BinVersion, record.GetChapterVersion(1), record.GetChapterVersion(2)));
+    }
+
     private void ItCanBeRead()
     {
         var books = _shelf.Books;

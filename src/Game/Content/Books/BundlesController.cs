@@ -49,9 +49,7 @@ public sealed partial class BundlesController : Component
     /// <summary>Closes the bundles of the open book. Its documents stay.</summary>
     public void UnloadAllAssetBundles()
     {
-        foreach (var bundle in AllChaptersBundles) BundlesManager.UnloadAssetBundle(bundle);
-        BundlesManager.UnloadAssetBundle(CurrentBinBundle);
-        BundlesManager.UnloadAssetBundle(CurrentBRBundle);
+        BundlesManager.UnloadBook(CurrentBookUID);
         AllChaptersBundles = [];
         (CurrentBRBundle, CurrentBinBundle) = (null, null);
         // Its pictures end with their bundles.

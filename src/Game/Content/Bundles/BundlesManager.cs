@@ -25,21 +25,23 @@ public sealed partial class BundlesManager : Component
     public PendingRequest GetAssetBundle(string bookId, BundleTypeE type, int chapter = -1, string version = "") =>
         GetAssetBundle(bookId, ServerManager.GetRelevantBundleName(bookId, type, chapter, version));
 
-    /// <summary>Closes a bundle. Its pictures that are still shown stay until they are drawn no more.</summary>
-    public static void UnloadAssetBundle(Bundle? bundle)
-    {
-        bundle?.Dispose();
-        CleanupDeadRefs();
-    }
+    /// <summary>
+    /// Closes what was opened to read a book; the catalog keeps its preview. Pictures that are still shown stay until they are
+    /// drawn no more.
+    /// </summary>
+    public static void UnloadBook(string bookId) => Unload(key => key.StartsWith($"{bookId.ToLowerInvariant()}/", StringComparison.Ordinal) && !key.Contains("_preview_v"));
 
     /// <summary>Closes all bundles.</summary>
-    public static void UnloadAll()
-    {
-        foreach (var request in Requests.Values) request.Bundle?.Dispose();
-        CleanupDeadRefs();
-    }
+    public static void UnloadAll() => Unload(_ => true);
 
     protected override void OnCreated() => CleanupDeadRefs();
+
+    private static void Unload(Func<string, bool> isMeant)
+    {
+        foreach (var (key, request) in Requests)
+            if (isMeant(key)) request.Bundle?.Dispose();
+        CleanupDeadRefs();
+    }
 
     private static void CleanupDeadRefs()
     {

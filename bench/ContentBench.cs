@@ -1,0 +1,117 @@
+using System.Diagnostics;
+using Velmora.Backend.Server;
+using Velmora.Engine;
+using Velmora.Engine.Scenes;
+using Velmora.Engine.Storage;
+using Velmora.Engine.Testing;
+using Velmora.Game;
+using Velmora.Game.Content.Books;
+using Velmora.Game.Content.Bundles;
+using Velmora.Game.Content.Index;
+using Velmora.Game.Content.Texts;
+using Velmora.Game.Services;
+
+namespace Velmora.Bench;
+
+/// <summary>Opening a long chapter, and starting with a large catalog, both from the cache and at thirty frames a second.</summary>
+internal static class ContentBench
+{
+    private const int Nodes = 5000;
+
+    public static void Run()
+    {
+        using (var books = new Library(1))
+        {
+            books.Start();
+            books.Wait("", (done, failed) => books.Content.LoadBook("book0", false, _ => done(), null, failed));
+            books.Wait("", (done, failed) => books.Content.LoadChapter(1, false, _ => done(), null, failed));
+            for (var i = 0; i < 3; i++)
+                books.Wait($"chapter of {books.Content.CurrentChapterFlow!.Objects!.Count} nodes", (done, failed) => books.Content.LoadChapter(1, false, _ => done(), null, failed));
+        }
+
+        foreach (var count in (int[])[1, 500])
+        {
+            using var books = new Library(count);
+            books.Start();
+            // The catalog opens early; here all books are to be in the cache.
+            books.WaitForAllBooks();
+            books.Start($"start with {count} books");
+        }
+    }
+
+    /// <summary>A game with its servers and some books, all of them made up.</summary>
+    private sealed class Library : IDisposable
+    {
+        private readonly string _folder = Directory.CreateTempSubdirectory("velmora-library-").FullName;
+        private readonly TestStage _stage = new();
+        private readonly BackendServer _server;
+
+        public Library(int count)
+        {
+            Log.Least = LogLevel.Error;
+            for (var book = 0; book < count; book++) Write(Path.Combine(_folder, "books", $"book{book}"), count == 1 ? Nodes : 20);
+            foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, "config"))) Copy(file, Path.Combine(_folder, "config"));
+            _server = BackendServer.Start(_folder, Path.Combine(_folder, "cache"));
+            GameStart.Prepare();
+            BuiltInServers.AnswerAt(_server.Address);
+            var texts = new LocalizController();
+            World.Add(new SceneObject("Texts") { texts });
+            texts.Init();
+        }
+
+        public BundlesController Content { get; private set; } = null!;
+
+        public void Start(string name = "")
+        {
+            Content?.Owner.Destroy();
+            _stage.Frames();
+            BundlesManager.UnloadAll();
+            Content = new BundlesController();
+            World.Add(new SceneObject("Content") { Content });
+            Wait(name, (done, failed) => Content.SM.GetIndexBooksData(_ => done(), failed));
+        }
+
+        /// <summary>Runs frames until something is done, and prints how long it took and the longest work in one frame.</summary>
+        public void Wait(string name, Action<Action, Action<string>> start)
+        {
+            var (isDone, longest, clock) = (false, 0.0, Stopwatch.StartNew());
+            start(() => isDone = true, error => throw new InvalidOperationException(error));
+            while (!isDone)
+            {
+                var frame = Stopwatch.GetTimestamp();
+                World.Frame(1 / 30f);
+                var taken = Stopwatch.GetElapsedTime(frame);
+                longest = Math.Max(longest, taken.TotalMilliseconds);
+                if (!isDone && taken.TotalSeconds < 1 / 30.0) Thread.Sleep(TimeSpan.FromSeconds(1 / 30.0) - taken);
+            }
+
+            if (name.Length > 0) Console.WriteLine($"{name,-50} {clock.Elapsed.TotalMilliseconds,9:0.00} ms, longest frame {longest:0.00}");
+        }
+
+        public void WaitForAllBooks()
+        {
+            while (ServerManager.ServerBookDataList.Any(book => book.SharedStringJson is null)) _stage.Frames();
+        }
+
+        public void Dispose()
+        {
+            _stage.Dispose();
+            _server.Dispose();
+            Directory.Delete(_folder, recursive: true);
+        }
+
+        private static void Write(string folder, int lines)
+        {
+            Directory.CreateDirectory(Path.Combine(folder, "chapters"));
+            File.WriteAllText(Path.Combine(folder, "book.txt"), "languages: English\ntitle: A Tale\nabout: Long.\nhero: woman or man\nplaces:\n  quay:\n");
+            var story = string.Concat(Enumerable.Range(0, lines).Select(i => $": The harbour bell rang {i} times before anybody came.\n"));
+            File.WriteAllText(Path.Combine(folder, "chapters", "1.story"), "title: One\n\nscene quay\n" + story);
+        }
+
+        private static void Copy(string file, string folder)
+        {
+            Directory.CreateDirectory(folder);
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        }
+    }
+}
