@@ -30,13 +30,13 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
     /// <summary>Takes the nodes of the chapter that was loaded last.</summary>
     public void LoadChapterObjects()
     {
+        _objects.Clear();
         if (content.CurrentChapterFlow?.Objects is not { } own || content.BaseJSONFile?.SharedObjs is not { } shared)
         {
             Log.Error($"[AJFlowPlayer] The documents of \"{content.CurrentBookUID}\" are not loaded.");
             return;
         }
 
-        _objects.Clear();
         _objects.EnsureCapacity(own.Count + shared.Count);
         foreach (var node in own.Concat(shared))
         {

@@ -16,8 +16,8 @@ public sealed partial class BookController
             CurrentChapterHasBeenFinished = true;
         }
 
-        _awaitsTap = false;
         if (_visit is not null) _visit.IsFinished = true;
+        StandStill();
         UIC.ShowEndChapterWindow(isEndBook: false);
         if (!AIReader.Working) IncCurrentChapter();
         AnalyticsC.UpdateAnalyticsSegmentation();
@@ -83,6 +83,7 @@ public sealed partial class BookController
             _visit = new ChapterVisit(GetCurrentChapterN(), lines, isResumed: node.EType != AJType.FlowFragment);
         }
 
+        _visit.LastNode = node.Properties!.TechnicalName ?? "";
         if (node.EType == AJType.DialogueFragment) _visit.SeenLines.Add(node.Properties!.Id!);
     }
 
@@ -95,7 +96,7 @@ public sealed partial class BookController
         reason,
         new Dictionary<string, object?>
         {
-            ["last_node"] = Tech,
+            ["last_node"] = _visit?.LastNode ?? "",
             ["fragments_seen"] = _visit?.SeenLines.Count ?? 0,
             ["fragments_total"] = _visit?.Lines ?? 0,
             ["choices_made"] = _choicesMadeThisChapter,

@@ -29,8 +29,7 @@ public sealed partial class BookController
         if (!_awaitsTap || Clock.UnscaledTime - _lastContinueAt < ShortestTimeBetweenTaps) return;
         _lastContinueAt = Clock.UnscaledTime;
         SoundC.Play(GameSoundE.B_PhraseClick);
-        if (FlowPlayer.CurrentObjBranches.Count < 2) FlowPlayer.Play(0);
-        else GenerateChoice();
+        PassLine();
     }
 
     /// <summary>Shows the amounts of the book's own currencies.</summary>
@@ -115,7 +114,7 @@ public sealed partial class BookController
         KeepPlace();
         if (AIReader.Working && AIReader.HasDFBeenShown(line.Id))
         {
-            FlowPlayer.Play(0);
+            PassLine();
             return;
         }
 
@@ -123,6 +122,12 @@ public sealed partial class BookController
         var character = BundlesC.GetCHMetaDataByAID(line.Speaker);
         UIC.ShowDialogueFragment(SpeakerName(line.Speaker, character), character, Emotions.Of(line), WithPlayerName(Text(line.Text)));
         _awaitsTap = true;
+    }
+
+    private void PassLine()
+    {
+        if (FlowPlayer.CurrentObjBranches.Count < 2) FlowPlayer.Play(0);
+        else GenerateChoice();
     }
 
     private void Decide(AJObj node)

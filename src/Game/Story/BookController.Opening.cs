@@ -32,9 +32,11 @@ public sealed partial class BookController
         IsOpeningRightNow = true;
         try
         {
+            Prepare(id);
             if (isSameBook) UIC.Show();
             else UIC.BuildUI(id);
-            Prepare(id);
+            UIC.SetCustomizationChoices(
+                LoadData.PlayerHairChoice, LoadData.PlayerClothesChoice, LoadData.PlayerRaceChoice, LoadData.PlayerGenderChoice);
             if (LoadData.GetSnapshot(ESnapshotType.LastDialogPhrase) is { } place) GoOn(place, ChapterToOpen.Of(LoadData, Offered(id), reread));
             else BeginIntro();
         }
@@ -42,6 +44,7 @@ public sealed partial class BookController
         {
             // The next try builds everything anew.
             ClearLastBook();
+            StandStill();
             IsOpeningRightNow = false;
             UIC.Hide();
             throw;
@@ -77,8 +80,7 @@ public sealed partial class BookController
         }
 
         IsOpeningRightNow = false;
-        ForgetChoice();
-        ResetWardrobeState();
+        StandStill();
         UIC.Hide();
         PauseSoundsAndMusic();
     }
@@ -97,9 +99,7 @@ public sealed partial class BookController
     /// <summary>Forgets what belongs to the place in the story that the reader is leaving.</summary>
     private void LeaveStory()
     {
-        ForgetChoice();
-        ResetWardrobeState();
-        FlowPlayer.ClearCurrentObj();
+        StandStill();
         _visit = null;
         _agreedHearts = null;
         _isFirstScene = false;
@@ -109,6 +109,15 @@ public sealed partial class BookController
         CurrentChapterIndex = 0;
         CurrentMusic = EMusicType.Silence;
         CurrentOverridedMainID = CurrentSubchapterID = CurrentLocationAID = "";
+    }
+
+    /// <summary>Nothing moves the story on any more: no tap, no clock, no scene that was about to begin.</summary>
+    private void StandStill()
+    {
+        _awaitsTap = false;
+        ForgetChoice();
+        ResetWardrobeState();
+        FlowPlayer.ClearCurrentObj();
     }
 
     private void ReportBookLeftBefore(string next)
@@ -139,7 +148,6 @@ public sealed partial class BookController
         UpdateSoundStatesFromSettings();
         FlowPlayer.Init(SLS.Instance.GetSafeCurrencies());
         FlowPlayer.LoadChapterObjects();
-        UIC.SetCustomizationChoices(LoadData.PlayerHairChoice, LoadData.PlayerClothesChoice, LoadData.PlayerRaceChoice, LoadData.PlayerGenderChoice);
     }
 
     private void BeginIntro()

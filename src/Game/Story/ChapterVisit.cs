@@ -16,6 +16,9 @@ internal sealed class ChapterVisit(int chapter, int lines, bool isResumed)
 
     public bool IsFinished { get; set; }
 
+    /// <summary>Technical name of the node reached last.</summary>
+    public string LastNode { get; set; } = "";
+
     /// <summary>Their ids.</summary>
     public HashSet<string> SeenLines { get; } = [];
 

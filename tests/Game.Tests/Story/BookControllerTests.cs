@@ -238,6 +238,25 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_goes_on_behind_the_page_after_a_skipped_chapter()
+    {
+        var reader = Read("""
+            scene quay
+            ? [timed] Hero: Run?
+              * Run!
+              * Stay.
+            : Well.
+            """);
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Controller.EndCurrentChapter();
+        var place = reader.Controller.GetLastPointSnapshot();
+        reader.Wait(11);
+        reader.Controller.ResaveSnapshotAfterPurchase();
+        Assert.Same(place, reader.Controller.GetLastPointSnapshot());
+    }
+
+    [Fact]
     public void Hasty_taps_and_taps_in_the_dark_skip_nothing()
     {
         var reader = Read("""
