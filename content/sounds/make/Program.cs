@@ -1,6 +1,8 @@
 using System.Globalization;
+using Velmora.MakeSounds.Interface;
 using Velmora.MakeSounds.Music;
 using Velmora.MakeSounds.Music.Scores;
+using Velmora.MakeSounds.Places;
 using Velmora.MakeSounds.Signals;
 
 // Makes all music and sounds of the game: dotnet run --project content/sounds/make [part of a name]
@@ -20,16 +22,37 @@ var music = new Dictionary<string, Func<Piece>>
     ["fear"] = Fear.Write,
 };
 
-Parallel.ForEach(music, piece => Make(Path.Combine(common, "music", piece.Key), () => piece.Value().Play(), loudness: -20, quality: 1.5));
-
-void Make(string path, Func<Sound> create, double loudness, double quality)
+// What is rarely heard in a place is measured by itself, so a still place needs a lower number.
+var places = new Dictionary<string, (Func<Sound> Make, double Loudness)>
 {
-    if (!path.Contains(wanted)) return;
-    var sound = create();
-    Loudness.Set(sound, loudness);
-    SoundFile.Write(sound, path + ".ogg", quality);
-    Console.WriteLine($"{Path.GetFileName(path),-34} {sound.Seconds,5:0.0} s   peak {20 * Math.Log10(Loudness.Peak(sound)),5:0.0} dB   {new FileInfo(path + ".ogg").Length / 1024,4} KB");
-}
+    ["wind"] = (Outdoors.Wind, -32),
+    ["rain"] = (Outdoors.Rain, -33),
+    ["storm"] = (Outdoors.Storm, -28),
+    ["sea"] = (Outdoors.Sea, -31),
+    ["harbour"] = (Outdoors.Harbour, -33),
+    ["forest"] = (Outdoors.Forest, -35),
+    ["night"] = (Outdoors.Night, -36),
+    ["fire"] = (Indoors.Fire, -33),
+    ["tavern"] = (Indoors.Tavern, -33),
+    ["clock"] = (Indoors.Clock, -38),
+    ["cave"] = (Indoors.Cave, -35),
+    ["crowd"] = (Streets.Crowd, -32),
+    ["morning"] = (Streets.Morning, -35),
+    ["city"] = (Streets.City, -33),
+};
+
+var works = music.Select(piece => new Work(Path.Combine(common, "music", piece.Key), () => piece.Value().Play(), Loudness.Of, -20, Quality: 3))
+    .Concat(places.Select(place => new Work(Path.Combine(common, "places", place.Key), place.Value.Make, Loudness.Of, place.Value.Loudness, Quality: 1)))
+    .Concat(Clicks.All.Select(click => new Work(Path.Combine(content, "sounds", click.Key), click.Value.Make, Loudness.OfLoudestMoment, click.Value.Loudness, Quality: 4)))
+    .Where(work => work.Path.Contains(wanted, StringComparison.OrdinalIgnoreCase));
+
+Parallel.ForEach(works, work =>
+{
+    var sound = work.Make();
+    sound.Scale(Math.Pow(10, (work.Loudness - work.Measure(sound)) / 20));
+    SoundFile.Write(sound, work.Path + ".ogg", work.Quality);
+    Console.WriteLine($"{Path.GetFileName(work.Path),-34} {sound.Seconds,5:0.00} s   peak {20 * Math.Log10(Loudness.Peak(sound)),5:0.0} dB   {new FileInfo(work.Path + ".ogg").Length / 1024,4} KB");
+});
 
 static string FindContent()
 {
@@ -37,3 +60,6 @@ static string FindContent()
         if (Directory.Exists(Path.Combine(folder.FullName, "content", "books"))) return Path.Combine(folder.FullName, "content");
     throw new DirectoryNotFoundException("There is no folder \"content\" above the program.");
 }
+
+/// <param name="Path">Without extension.</param>
+internal sealed record Work(string Path, Func<Sound> Make, Func<Sound, double> Measure, double Loudness, double Quality);

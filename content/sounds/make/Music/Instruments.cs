@@ -20,7 +20,7 @@ public static class Instruments
         {
             var partial = frequency * n * Math.Sqrt(1 + 0.0003 * n * n);
             if (partial > 6000) break;
-            var level = Math.Exp(-n * (0.95 - 0.35 * strength)) * (0.25 + Math.Abs(Math.Sin(Math.PI * n / 7.3))) * (1 + 0.1 * random.NextDouble());
+            var level = Math.Exp(-n * (0.8 - 0.35 * strength)) * (0.25 + Math.Abs(Math.Sin(Math.PI * n / 7.3))) * (1 + 0.1 * random.NextDouble());
             var decay = ring / (1 + 0.3 * (n - 1));
             Ring(note, partial, level * 0.75, decay * 0.45, random);
             Ring(note, partial * (1 + 0.0004 * random.NextDouble()), level * 0.35, decay * 1.5, random);
@@ -201,7 +201,7 @@ public static class Instruments
         {
             var partial = frequency * n;
             var body = 1 + 0.9 * Hill(partial, 280, 90) + 0.7 * Hill(partial, 520, 160) + 0.5 * Hill(partial, 1250, 350);
-            var level = body / Math.Pow(n, 1.1) * Math.Exp(-partial / (900 * brightness)) * 0.7;
+            var level = body / Math.Pow(n, 1.1) * Math.Exp(-partial / (1300 * brightness)) * 0.7;
             for (var i = 0; i < wave.Length; i++) wave[i] += (float)(level * Math.Sin(2 * Math.PI * n * i / (wave.Length - 1)));
         }
 

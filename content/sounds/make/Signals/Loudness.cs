@@ -12,14 +12,22 @@ public static class Loudness
         return Level(audible.Where(power => Level(power) > gate).Average());
     }
 
-    public static double Peak(Sound sound) => sound.Left.Concat(sound.Right).Max(Math.Abs);
+    /// <summary>The loudest tenth of a second, which is what counts in a click.</summary>
+    public static double OfLoudestMoment(Sound sound) => Level(Steps(sound).Max());
 
-    public static void Set(Sound sound, double loudness) => sound.Scale(Math.Pow(10, (loudness - Of(sound)) / 20));
+    public static double Peak(Sound sound) => sound.Left.Concat(sound.Right).Max(Math.Abs);
 
     private static double Level(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
     /// <summary>The power of each 0.4 seconds, four times as often.</summary>
     private static double[] Powers(Sound sound)
+    {
+        var steps = Steps(sound);
+        return [.. Enumerable.Range(0, steps.Length - 4).Select(i => steps[i..(i + 4)].Average())];
+    }
+
+    /// <summary>The power of each tenth of a second.</summary>
+    private static double[] Steps(Sound sound)
     {
         const int step = Sound.Rate / 10;
         var steps = new double[(sound.Length + step - 1) / step];
@@ -34,8 +42,7 @@ public static class Loudness
             }
         }
 
-        if (steps.Length <= 4) return [steps.Max()];
-        return [.. Enumerable.Range(0, steps.Length - 4).Select(i => steps[i..(i + 4)].Average())];
+        return steps;
     }
 
     private sealed class Biquad(double b0, double b1, double b2, double a0, double a1, double a2)

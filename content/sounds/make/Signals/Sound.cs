@@ -56,14 +56,18 @@ public sealed class Sound(double seconds)
         }
     }
 
-    /// <summary>A beginning and an end in silence, for a sound that doesn't loop.</summary>
-    public void Fade(double @in, double @out)
+    /// <summary>The beginning alone, which dies away softly: a sound that is heard once.</summary>
+    public Sound Cut(double seconds)
     {
-        for (var i = 0; i < Length; i++)
+        var cut = new Sound(seconds);
+        for (var i = 0; i < cut.Length; i++)
         {
-            var gain = (float)(Math.Min(1, i / (@in * Rate)) * Math.Min(1, (Length - 1 - i) / (@out * Rate)));
-            Left[i] *= gain;
-            Right[i] *= gain;
+            // The last third fades.
+            var fade = (float)Math.Min(1, 3.0 * (cut.Length - 1 - i) / cut.Length);
+            cut.Left[i] = Left[i] * fade * fade;
+            cut.Right[i] = Right[i] * fade * fade;
         }
+
+        return cut;
     }
 }
