@@ -22,4 +22,6 @@ internal static class Figure
         Array.Sort(taken);
         Console.WriteLine(times == 1 ? $"{name,-50} {first,9:0.00} ms" : $"{name,-50} {taken[times / 2],9:0.00} ms, worst {taken[^1]:0.00}");
     }
+    /// <summary>A figure that was measured elsewhere.</summary>
+    public static void Print(string name, string value) => Console.WriteLine($"{name,-50} {value}");
 }

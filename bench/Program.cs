@@ -1,10 +1,12 @@
 using Velmora.Bench;
 using Velmora.Engine;
 using Velmora.Engine.Scenes;
+using Velmora.Engine.Storage;
 using Velmora.Engine.Tests.Demo;
 using Velmora.Engine.Windows;
 
 // Run it alone on the machine, in Release: dotnet run --project bench -c Release
+// Where there is no screen, begin with xvfb-run.
 switch (args)
 {
     case ["save-kills"]:
@@ -22,10 +24,16 @@ switch (args)
         ContentBench.Run();
         break;
     default:
+        Log.Least = LogLevel.Warning;
+        Folders.Data = Directory.CreateTempSubdirectory("velmora-bench-").FullName;
+        LaunchBench.Run();
+        WindowBench.Run();
+        StorageBench.Run();
         LayoutBench.Run();
         DemoBench.Run();
         SaveBench.Run();
         StoryBench.Run();
         ContentBench.Run();
+        Directory.Delete(Folders.Data, recursive: true);
         break;
 }
