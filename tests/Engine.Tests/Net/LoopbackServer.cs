@@ -34,6 +34,8 @@ internal sealed class LoopbackServer : IDisposable
     public static async Task Write(HttpListenerContext context, string text, int status = 200)
     {
         context.Response.StatusCode = status;
+        // A kept connection could reach the next test's server on the same port.
+        context.Response.KeepAlive = false;
         await context.Response.OutputStream.WriteAsync(Encoding.UTF8.GetBytes(text));
         context.Response.Close();
     }
