@@ -35,5 +35,10 @@ public sealed class GalleryTests
         Screens.Check(game.Stage, $"join_us_{language}");
         WaitDisplay.Show();
         Screens.Check(game.Stage, $"waiting_{language}");
+        WaitDisplay.Hide();
+        WaitingPopUpHandler.ShowPopUp();
+        WaitingPopUpHandler.InstalledWaitingPopUp!.UpdateProgress(0.42f);
+        game.Stage.Run(0.5f);
+        Screens.Check(game.Stage, $"waiting_with_bar_{language}");
     }
 }

@@ -15,6 +15,14 @@ public static class Looks
     /// <summary>A small pill behind counters and badges.</summary>
     public static Picture Chip() => Sliced("UI/chip");
 
+    /// <summary>The groove that a <see cref="BarFill"/> lies in, with <see cref="BarMargin"/> around it.</summary>
+    public static Picture BarTrack() => Sliced("UI/bar_track");
+
+    /// <summary>What grows in a progress bar, from 0 to 1.</summary>
+    public static Picture BarFill() => new() { Color = Palette.Amber, Corner = 20, Mode = PictureMode.Filled, Fill = 0 };
+
+    public const float BarMargin = 5;
+
     /// <summary>An icon that keeps its shape and lets taps through; nothing when it doesn't exist.</summary>
     public static Picture Icon(string name)
     {
