@@ -53,7 +53,7 @@ internal static class ContentBench
             foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, "config"))) Copy(file, Path.Combine(_folder, "config"));
             _server = BackendServer.Start(_folder, Path.Combine(_folder, "cache"));
             GameStart.Prepare();
-            BuiltInServers.AnswerAt(_server.Address);
+            BuiltInServers.AnswerAt(_server.Address, _server.Secret);
             var texts = new LocalizController();
             World.Add(new SceneObject("Texts") { texts });
             texts.Init();

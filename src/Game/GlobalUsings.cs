@@ -23,6 +23,7 @@ global using Velmora.Game.Content.Time;
 global using Velmora.Game.Decor;
 global using Velmora.Game.Engagement;
 global using Velmora.Game.Identity;
+global using Velmora.Game.Identity.Inbox;
 global using Velmora.Game.Offers;
 global using Velmora.Game.Puzzle;
 global using Velmora.Game.Save;

@@ -36,7 +36,7 @@ internal sealed class TestGame : IDisposable
         CleanStatics.Of(typeof(GameController).Assembly);
 
         GameStart.Prepare();
-        BuiltInServers.AnswerAt(Server.Address);
+        BuiltInServers.AnswerAt(Server.Address, Server.Secret);
         var texts = new LocalizController();
         World.Add(new SceneObject("Texts") { texts });
         texts.Init();

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Security.Cryptography;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -21,16 +22,20 @@ public sealed class BackendServer : IDisposable
     private readonly CancellationTokenSource _end = new();
     private readonly Task _preparation;
 
-    private BackendServer(WebApplication app, Faults faults, BookLibrary library)
+    private BackendServer(WebApplication app, Faults faults, BookLibrary library, string secret)
     {
         _app = app;
         _preparation = Task.Run(() => library.Prepare(_end.Token));
         Faults = faults;
+        Secret = secret;
         Address = new Uri(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First());
     }
 
     /// <summary>The root of all services, such as "http://127.0.0.1:40123/".</summary>
     public Uri Address { get; }
+
+    /// <summary>The game signs its requests with it. A new one for each run, so it never has to be kept anywhere.</summary>
+    public string Secret { get; }
 
     /// <summary>Makes single addresses fail, for tests and for trying things out.</summary>
     public Faults Faults { get; }
@@ -54,6 +59,7 @@ public sealed class BackendServer : IDisposable
         var app = builder.Build();
         var faults = new Faults();
         var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder);
+        var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
 
         app.Use(faults.Apply);
@@ -61,9 +67,10 @@ public sealed class BackendServer : IDisposable
         app.UseRouting();
         ContentApi.Map(app, configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder));
         WorldApi.Map(app);
+        new SupportApi(new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret), configuration).Map(app);
         app.Start();
 
-        return new BackendServer(app, faults, library);
+        return new BackendServer(app, faults, library, secret);
     }
 
     /// <summary>A request that fails here is a mistake in the sources or in a service: say which.</summary>

@@ -13,11 +13,15 @@ internal sealed class Configuration(string folder, BookLibrary library)
 {
     private const string VersionsFile = "versions.json";
     private const string PersonalFile = "personal.json";
+    private const string InboxFile = "inbox.json";
 
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>The oldest version of the game that may still run.</summary>
     public string ReadVersions() => Read(Path.Combine(folder, VersionsFile)).ToJsonString(Reply.Options);
+
+    /// <summary>What the team writes to the players.</summary>
+    public JsonObject ReadInbox() => Read(Path.Combine(folder, InboxFile));
 
     /// <param name="isPersonal">With the section that the server chooses for a single player.</param>
     public string Write(bool isPersonal)
@@ -42,7 +46,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
         var document = new JsonObject();
         foreach (var file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
         {
-            if (Path.GetFileName(file) is VersionsFile or PersonalFile) continue;
+            if (Path.GetFileName(file) is VersionsFile or PersonalFile or InboxFile) continue;
             foreach (var (name, value) in Read(file)) document[name] = value?.DeepClone();
         }
 

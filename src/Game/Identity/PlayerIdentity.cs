@@ -7,5 +7,7 @@ public static partial class PlayerIdentity
     public static bool Ready { get; private set; }
 
     /// <summary>The id may still be replaced by an older one of the same player.</summary>
+    public static string UserId => Preferences.GetText("userID");
+
     public static bool IsProvisional => Preferences.GetInt("userID_provisional") == 1;
 }

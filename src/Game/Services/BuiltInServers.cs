@@ -4,8 +4,11 @@ namespace Velmora.Game.Services;
 public static class BuiltInServers
 {
     /// <summary>Leads every host of the settings that ends in ".invalid" to an address on this machine.</summary>
-    public static void AnswerAt(Uri address)
+    /// <param name="secret">Signs the requests where the settings hold no secret.</param>
+    public static void AnswerAt(Uri address, string secret)
     {
+        if (Settings.GameApiSecret.Length == 0) Settings.GameApiSecret = secret;
+        if (Settings.AccountDeletionSecret.Length == 0) Settings.AccountDeletionSecret = secret;
         foreach (var host in Settings.Hosts.Where(host => host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase))) Http.MapHost(host, address);
     }
 }

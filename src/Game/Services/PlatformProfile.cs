@@ -7,6 +7,9 @@ namespace Velmora.Game.Services;
 public static class PlatformProfile
 {
     public static RuntimePlatform Running { get; set; } = RuntimePlatform.Android;
+
+    /// <summary>What servers call it: "android" or "ios".</summary>
+    public static string Name => Running == RuntimePlatform.IOS ? "ios" : "android";
 }
 
 public enum RuntimePlatform { Android, IOS, WindowsEditor, MacEditor }

@@ -52,9 +52,8 @@ public sealed partial class ServerManager
     private static string PersonalizedUrl()
     {
         if (GameController.BuildForTesters) return FallbackUrl();
-        var platform = PlatformProfile.Running == RuntimePlatform.IOS ? "ios" : "android";
         return $"{GameController.bundles_url}monetization/api/personalized_config.php?device_id={Uri.EscapeDataString(GetDeviceId())}" +
-            $"&platform={platform}&version={Uri.EscapeDataString(Device.AppVersion)}&cr={CacheBreaker()}";
+            $"&platform={PlatformProfile.Name}&version={Uri.EscapeDataString(Device.AppVersion)}&cr={CacheBreaker()}";
     }
 
     private static string FallbackUrl()

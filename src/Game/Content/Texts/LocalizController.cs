@@ -25,6 +25,10 @@ public sealed class LocalizController : Component
     /// <summary>Only the Russian interface offers the login by social network.</summary>
     public static bool ShowVk => IsRussian;
 
+    /// <summary>What the player has chosen for the next start; null when nothing.</summary>
+    public static Language? ChosenLanguage =>
+        Enum.TryParse<Language>(Preferences.GetText(LangPrefKey), out var chosen) && Enum.IsDefined(chosen) ? chosen : null;
+
     /// <summary>The device's language, or what stands in for it.</summary>
     public static Language GetSystemLanguage => LanguageExtensions.ForDevice(Device.Language);
 
@@ -33,7 +37,7 @@ public sealed class LocalizController : Component
         if (Instance.IsAlive() && Instance != this) Owner.Destroy();
         else Instance = this;
 
-        CurrentLanguage = ResolveStartupLanguage();
+        CurrentLanguage = ChosenLanguage ?? GetSystemLanguage;
         _generalDict = [];
         foreach (var row in LocalizTable.Load(Path.Combine(Folders.Content, "texts")).dataArray)
             if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
@@ -64,7 +68,4 @@ public sealed class LocalizController : Component
 
     private static string TextOfOpenBook(string id) =>
         BundlesController.Instance!.GetSharedStringsValue(id) ?? BundlesController.Instance.GetChapterStringsValue(id);
-
-    private static Language ResolveStartupLanguage() =>
-        Enum.TryParse<Language>(Preferences.GetText(LangPrefKey), out var chosen) && Enum.IsDefined(chosen) ? chosen : GetSystemLanguage;
 }

@@ -1,0 +1,125 @@
+using System.Collections;
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Identity.Inbox;
+
+/// <summary>Shows messages over everything else. What has been shown counts as read.</summary>
+public static class InboxPanel
+{
+    private const int SortingOrder = 9000;
+    private const float PictureWidth = 880;
+
+    private static readonly Color Unread = new(0.55f, 0.78f, 1);
+    private static readonly Color Read = new(0.85f, 0.83f, 0.92f);
+    private static readonly Color Quiet = new(0.6f, 0.58f, 0.7f);
+
+    private static SceneObject? _canvasGo;
+    private static Action? _onClose;
+
+    public static void Show(InboxResponse? data, Action? onClose) =>
+        ShowItems(data?.items, Localiz.GF("InboxNews", "Новости"), Localiz.GF("InboxEmpty", "Пока нет новостей."), onClose);
+
+    /// <summary>Takes the place of a panel that is still open.</summary>
+    public static void ShowItems(IReadOnlyList<InboxItem>? items, string title, string emptyText, Action? onClose = null)
+    {
+        _onClose = onClose;
+        if (_canvasGo.IsAlive()) _canvasGo.Destroy();
+        items ??= [];
+        _canvasGo = Build(title, items.Count == 0 ? [Card(Text(emptyText, 30))] : items.Select(CardOf));
+        World.Add(_canvasGo);
+
+        var unread = items.Where(item => !item.is_read).ToArray();
+        if (unread.Length > 0) CoroutineRunner.StartRoutine(InboxClient.MarkRead(unread, null));
+    }
+
+    public static void Close()
+    {
+        if (_canvasGo.IsAlive()) _canvasGo.Destroy();
+        _canvasGo = null;
+        _onClose?.Invoke();
+    }
+
+    private static SceneObject Build(string title, IEnumerable<SceneObject> cards)
+    {
+        var dim = new Button { ShowsPress = false };
+        dim.Clicked.Add(Close);
+        var ground = Looks.Panel();
+        ground.TakesInput = true;
+        var content = new SceneObject("Content", Place.Top(0))
+        {
+            new Column { Spacing = 16, Padding = new Padding(6), ExpandWidth = true },
+            new SizeFitter { Height = true },
+        };
+        foreach (var card in cards) content.Add(card);
+
+        return new SceneObject("InboxPanelCanvas", Place.Stretch())
+        {
+            new Canvas { Order = SortingOrder },
+            new SceneObject("Dim", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, dim },
+            new SceneObject("Sheet", Place.Center(960, 1500))
+            {
+                ground,
+                new SceneObject("Title", Place.Top(72, margin: 40, side: 120)) { new Label { Text = title, Style = Styles.Title, MinSize = 30, MaxLines = 1 } },
+                new SceneObject("Scroll", Place.Stretch(36, 40, 36, 140))
+                {
+                    new Picture { Color = Color.Clear, TakesInput = true },
+                    new ClipArea(),
+                    new ScrollView { Content = content, Elastic = false },
+                    content,
+                },
+                CloseButton.Build(Close),
+            },
+        };
+    }
+
+    private static SceneObject CardOf(InboxItem item)
+    {
+        var isReply = item.kind == "reply";
+        var heading = !string.IsNullOrEmpty(item.title) ? item.title
+            : isReply ? Localiz.GF("InboxReplyTitle", "Ответ поддержки") : Localiz.GF("InboxNewsItem", "Новость");
+        var card = Card(Text(item.is_read ? heading : $"• {heading}", 32, item.is_read ? Read : Unread, Alignment.Left, bold: true));
+        if (isReply && !string.IsNullOrEmpty(item.orig))
+            card.Add(Text(Localiz.GF("InboxYourMessage", "Ваше обращение: {0}").Replace("{0}", item.orig), 24, Quiet, Alignment.Left, italic: true));
+        if (!string.IsNullOrEmpty(item.body)) card.Add(Text(item.body, 28, Palette.Cream, Alignment.Left));
+        if (!string.IsNullOrEmpty(item.image_url)) card.Add(NewsImage(item.image_url));
+        if (!string.IsNullOrEmpty(item.created_at)) card.Add(Text(item.created_at, 20, Quiet, Alignment.Right));
+        return card;
+    }
+
+    private static SceneObject Card(SceneObject heading) => new("Card")
+    {
+        new Picture { Color = Palette.PlumLight, Corner = 24 },
+        new Column { Spacing = 10, Padding = new Padding(32, 24), ExpandWidth = true },
+        heading,
+    };
+
+    /// <summary>What a server has written is shown letter by letter, never read as markup.</summary>
+    private static SceneObject Text(string text, float size, Color? color = null, Alignment alignment = Alignment.Center, bool bold = false, bool italic = false) => new("Text")
+    {
+        new Label { Text = text, Tags = false, Style = Styles.Body with { Size = size, Color = color ?? Palette.Cream, Bold = bold, Italic = italic, Alignment = alignment } },
+    };
+
+    private static SceneObject NewsImage(string address)
+    {
+        var picture = new Picture { Color = Color.White.WithAlpha(0.05f), Corner = 16 };
+        var size = new LayoutElement { PreferredHeight = 240 };
+        CoroutineRunner.StartRoutine(Load(address, picture, size));
+        return new SceneObject("NewsImage") { picture, size };
+    }
+
+    private static IEnumerator Load(string address, Picture picture, LayoutElement size)
+    {
+        using var call = Http.Get(address, timeout: 15);
+        yield return call;
+        if (!picture.IsAlive()) yield break;
+        var sprite = call.Succeeded && Texture.Decode(call.Bytes) is { } texture ? new Sprite(texture) : null;
+        if (sprite is null)
+        {
+            size.PreferredHeight = 0;
+            yield break;
+        }
+
+        (picture.Sprite, picture.Color) = (sprite, Color.White);
+        size.PreferredHeight = Math.Clamp(PictureWidth / Math.Max(sprite.Size.X / Math.Max(sprite.Size.Y, 1), 0.2f), 100, 900);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Velmora.Game.Shell.OldMenu;
+
+public sealed partial class UIMenuManager
+{
+    private const int SamplePacks = 6;
+
+    /// <summary>Samples that show how the page looks; the real store is elsewhere.</summary>
+    public void CreateStorePacks()
+    {
+        storePacksParent!.DestroyChildren();
+        for (var i = 0; i < SamplePacks; i++)
+        {
+            var ribbon = Enum.IsDefined((RibbonType)i) ? (RibbonType)i : RibbonType.None;
+            PrefabFactory.CreatePrefab<StorePack>(storePacksParent).SetPackData(new StorePackConfig(5 + 5 * i, 50 + 10 * i, ribbon, $"ruby.{i + 1}"));
+        }
+    }
+}
