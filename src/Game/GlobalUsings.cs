@@ -12,6 +12,7 @@ global using Velmora.Engine.Storage;
 global using Velmora.Engine.Texts;
 global using Velmora.Game.Analytics;
 global using Velmora.Game.Catalog;
+global using Velmora.Game.Catalog.Preview;
 global using Velmora.Game.Catalog.Sections;
 global using Velmora.Game.Content.Books;
 global using Velmora.Game.Content.Bundles;

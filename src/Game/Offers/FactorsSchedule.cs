@@ -1,6 +1,6 @@
 namespace Velmora.Game.Offers;
 
-/// <summary>By what prices in the story are multiplied.</summary>
+/// <summary>By what prices in the story are multiplied. Offers for players who ran short lower them.</summary>
 public sealed class FactorsSchedule
 {
     public float DefaultHeartsFactor;
@@ -13,9 +13,15 @@ public sealed class FactorsSchedule
     public float ActionWardrobeFactor;
     public float ActionTicketsFactor;
 
-    public float HeartsFactor => DefaultHeartsFactor;
+    public static bool IsHeartAction => ActiveOffer is OfferName.NoHearts or OfferName.NoHeartsNoTickets;
 
-    public float WardrobeFactor => DefaultWardrobeFactor;
+    public static bool IsTicketAction => ActiveOffer is OfferName.NoTickets or OfferName.NoHeartsNoTickets;
 
-    public float TicketsFactor => DefaultTicketsFactor;
+    public float HeartsFactor => IsHeartAction ? ActionHeartsFactor : DefaultHeartsFactor;
+
+    public float WardrobeFactor => IsHeartAction ? ActionWardrobeFactor : DefaultWardrobeFactor;
+
+    public float TicketsFactor => IsTicketAction ? ActionTicketsFactor : DefaultTicketsFactor;
+
+    private static OfferName? ActiveOffer => OfferJournalManager.GetActiveOffer()?.OfferMetaData?.OfferName;
 }

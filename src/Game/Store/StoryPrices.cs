@@ -1,0 +1,34 @@
+namespace Velmora.Game.Store;
+
+/// <summary>What it costs today to open a chapter or to begin a book anew.</summary>
+public static class StoryPrices
+{
+    /// <summary>Tickets for any chapter; nothing for subscribers.</summary>
+    public static int Chapter => ShopInfo.GetVIPSubscriptionState() ? 0 : Times(Values?.chapterCostInTickets, Factors?.TicketsFactor);
+
+    /// <summary>Hearts for beginning a book anew.</summary>
+    public static int RestartBook => Times(Values?.reStartReadingCostInHearts, Factors?.HeartsFactor);
+
+    /// <summary>Tickets for this chapter: nothing if it is today's free one.</summary>
+    /// <param name="chapter">Counted from 1.</param>
+    public static int ChapterOf(string book, int chapter) => IsFreeToday(book, chapter) ? 0 : Chapter;
+
+    private static ValuesBox? Values => ServerManager.JsonData?.valuesBox;
+
+    private static FactorsSchedule? Factors => ServerManager.JsonData?.FactorsSchedule;
+
+    private static int Times(int? price, float? factor) => (int)MathF.Round((price ?? 0) * (factor ?? 1));
+
+    private static bool IsFreeToday(string book, int chapter)
+    {
+        try
+        {
+            return FreeStoryDailyHandler.IsFreeChapter(book, chapter);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "[StoryPrices] free chapter");
+            return false;
+        }
+    }
+}
