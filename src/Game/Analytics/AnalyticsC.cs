@@ -18,6 +18,10 @@ public static partial class AnalyticsC
     {
     }
 
+    public static void FinishStory(string bookId)
+    {
+    }
+
     public static void TesterFinishedChapter(string bookId, int chapterN, int duration, int totalChapters)
     {
     }

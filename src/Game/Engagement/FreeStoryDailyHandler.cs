@@ -13,4 +13,17 @@ public static partial class FreeStoryDailyHandler
     public static void MarkStarted(string bookId, int chapterN)
     {
     }
+
+    /// <summary>The chapter of a book that was given for free today.</summary>
+    public static bool TryGetTodaysGrantChapter(string bookId, out int chapterN)
+    {
+        chapterN = 0;
+        return false;
+    }
+
+    /// <summary>The free chapter has been read.</summary>
+    /// <param name="heartsSkipped">What the player would have paid in it otherwise.</param>
+    public static void MarkCompleted(string bookId, int chapterN, int heartsSkipped, int ticketsSkipped)
+    {
+    }
 }
