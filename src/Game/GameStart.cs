@@ -1,8 +1,12 @@
 namespace Velmora.Game;
 
-/// <summary>What must stand before the first scene, in the real program as in a test.</summary>
+/// <summary>The way into the game, for the real program as for a test.</summary>
 public static class GameStart
 {
+    /// <summary>Shows the first picture; from there on the game goes its way.</summary>
+    public static void Run() => Prepare();
+
+    /// <summary>What must stand before the first scene.</summary>
     public static void Prepare()
     {
         SettingsFile.Load(Folders.Content);

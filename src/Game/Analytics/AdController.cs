@@ -3,6 +3,10 @@ namespace Velmora.Game.Analytics;
 /// <summary>Plays advertising films that the player is rewarded for.</summary>
 public static partial class AdController
 {
+    public static void Init()
+    {
+    }
+
     /// <summary>Calls back with true when the film was watched to its end; not at all without a connection.</summary>
     public static void CheckAdAndShowAdType(AdType adType, AdPlaycement placement, Action<bool> action)
     {

@@ -6,6 +6,10 @@ public static partial class AnalyticsC
     /// <summary>The next chapter that the player enters is to be reported.</summary>
     public static bool MCS_WaitForPlayerEnterChapter { get; private set; }
 
+    public static void Init()
+    {
+    }
+
     public static void SendMCSPlayerEnterChapter(string book, int chapter)
     {
     }

@@ -3,6 +3,14 @@ namespace Velmora.Game.Analytics;
 /// <summary>Our own analytics: collects events and sends them in batches.</summary>
 public static partial class ZIRerarerir
 {
+    /// <summary>The player's id in all reports.</summary>
+    public static string userId { get; set; } = "";
+
+    /// <summary>The client runs. Whoever may come before it sends nothing.</summary>
+    public static bool IsExist { get; private set; }
+
+    public static void Start() => IsExist = true;
+
     public static void TrackEvent(string eventName, string category, IReadOnlyDictionary<string, object?> data)
     {
     }

@@ -8,6 +8,14 @@ public sealed partial class Social_Module : Component
 
     public Social_ServerAPI? ServerApi { get; set; }
 
+    /// <summary>Takes over the player's record and the server's switches.</summary>
+    /// <param name="callback">The start may go on.</param>
+    public void Init(Social_Data data, Social_JsonServerData? serverData, Action callback)
+    {
+        Data = data;
+        callback();
+    }
+
     /// <summary>Starts over with a new record that keeps what belongs to the game and not to the player.</summary>
     public void ResetDataForAccountDeletion(Social_Data? fresh)
     {

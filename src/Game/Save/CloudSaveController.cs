@@ -11,6 +11,13 @@ public sealed partial class CloudSaveController : Component
 
     public CloudSaveStatus savingStatus { get; private set; }
 
+    /// <summary>Signs in and fetches the copy.</summary>
+    /// <param name="onLoaded">Gets the text of the copy, as soon as it is there.</param>
+    public void Initialize(Action<string> onLoaded) => loadingStatus = CloudLoadStatus.canceled;
+
+    /// <summary>The first read goes on, and is still worth waiting for.</summary>
+    public bool IsLoadingProgress() => false;
+
     /// <summary>Nobody is signed in, so there is no copy to write.</summary>
     public void SaveToCloud(string data, TimeSpan playedTime) => savingStatus = CloudSaveStatus.canceled;
 

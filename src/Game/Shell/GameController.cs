@@ -1,8 +1,21 @@
+using Velmora.Game.Shell.BaCon;
+
 namespace Velmora.Game.Shell;
 
 /// <summary>Starts the game and holds what all of it shares.</summary>
 public sealed partial class GameController : Component
 {
+    /// <summary>The player has opened the room at least once.</summary>
+    public const string RoomOpenedPrefKey = "VM_RoomOpened";
+
+    public static GameController? instance { get; private set; }
+
+    /// <summary>Raised once, when the start has come to its end.</summary>
+    public static Signal OnInit { get; } = new();
+
+    /// <summary>Makes what the room needs. Null until the start has come to its end.</summary>
+    public static DIContainer? DiContainer { get; private set; }
+
     /// <summary>A build for testers: other version limits, other index, advertising in test mode.</summary>
     public static bool BuildForTesters { get; set; }
 
@@ -14,4 +27,64 @@ public sealed partial class GameController : Component
 
     /// <summary>Address of the host that serves books and configuration to this player; ends in "/".</summary>
     public static string bundles_url => $"https://{(GlobalTime.CountryCod == "RU" ? Settings.ContentHostRussia : Settings.ContentHost)}/";
+
+    public required BookController BookC { get; init; }
+    public required BundlesController BundlesC { get; init; }
+    public required LocalizController LocalizC { get; init; }
+    public required SoundController SoundC { get; init; }
+    public required CloudSaveController cloudSaveController { get; init; }
+    public required Purchaser purchaser { get; init; }
+    public required Social_Module Social_ModuleC { get; init; }
+
+    public ServerManager ServerM => BundlesC.SM;
+
+    /// <summary>
+    /// The object "GameController" with all that runs as long as the game. It belongs at the end of the main scene, because its
+    /// first act is to put the loading screen over the rest.
+    /// </summary>
+    /// <param name="reader">The screen on which books are read.</param>
+    public static SceneObject Build(IReadingScreen reader)
+    {
+        var bundles = new BundlesController();
+        var books = new BookController { UIC = reader, BundlesC = bundles };
+        var texts = new LocalizController();
+        var sounds = new SoundController();
+        var cloud = new CloudSaveController();
+        var store = new Purchaser();
+        var social = new Social_Module();
+
+        return new SceneObject("GameController")
+        {
+            bundles,
+            books,
+            texts,
+            sounds,
+            cloud,
+            store,
+            social,
+            new SaveLoadSystem(),
+            new Identity.Server.ServerManager(),
+            new GameController
+            {
+                BookC = books,
+                BundlesC = bundles,
+                LocalizC = texts,
+                SoundC = sounds,
+                cloudSaveController = cloud,
+                purchaser = store,
+                Social_ModuleC = social,
+            },
+        };
+    }
+
+    protected override void OnCreated()
+    {
+        if (instance.IsAlive())
+        {
+            Owner.Destroy();
+            return;
+        }
+
+        instance = this;
+    }
 }

@@ -1,8 +1,13 @@
 namespace Velmora.Game.Store;
 
 /// <summary>The catalogue of the store and its prices.</summary>
-public sealed class Purchaser : Component
+public sealed partial class Purchaser : Component
 {
+    /// <summary>Asks the store for its products.</summary>
+    public void StartInit()
+    {
+    }
+
     /// <summary>The price as the store writes it; empty when the store knows none.</summary>
     public static string GetPriceByID(string marketID) => "";
 

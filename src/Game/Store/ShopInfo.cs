@@ -1,6 +1,15 @@
 namespace Velmora.Game.Store;
 
-public static class ShopInfo
+public static partial class ShopInfo
 {
+    public static void Init(Purchaser purchaser, Social_Module socialModule)
+    {
+    }
+
+    /// <summary>Delivers what was bought before the game was ready to take it.</summary>
+    public static void SetReadyStateToRecoveringPurchases()
+    {
+    }
+
     public static bool GetVIPSubscriptionState() => SLS.Data?.VIPSubscriptionState ?? false;
 }

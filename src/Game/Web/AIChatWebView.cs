@@ -9,5 +9,8 @@ public static partial class AIChatWebView
     /// <summary>The open chat, if any.</summary>
     public static Page? CurrentInstance => null;
 
+    /// <summary>The player's id for a server; null when it isn't settled yet.</summary>
+    public static string? GetGamePlayerId(string server) => null;
+
     public static void CloseCurrentChat() => CurrentInstance?.Hide();
 }
