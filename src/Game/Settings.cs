@@ -32,6 +32,7 @@ public static class Settings
     public static string StorePageUrlIOS { get; set; } = "";
     public static string CommunityUrl { get; set; } = "";
     public static string CommunityUrlRussia { get; set; } = "";
+    public static string PartnerGameUrl { get; set; } = "";
     public static string ConfigurationToolUrl { get; set; } = "";
 
     // Stories with habits of their own, by id.

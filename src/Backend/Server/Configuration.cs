@@ -13,12 +13,16 @@ internal sealed class Configuration(string folder, BookLibrary library)
 {
     private const string VersionsFile = "versions.json";
     private const string PersonalFile = "personal.json";
+    private const string ReadersFile = "readers.json";
     private const string InboxFile = "inbox.json";
 
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>The oldest version of the game that may still run.</summary>
     public string ReadVersions() => Read(Path.Combine(folder, VersionsFile)).ToJsonString(Reply.Options);
+
+    /// <summary>What is known from the readers: likes and recommendations.</summary>
+    public JsonObject ReadReaders() => Read(Path.Combine(folder, ReadersFile));
 
     /// <summary>What the team writes to the players.</summary>
     public JsonObject ReadInbox() => Read(Path.Combine(folder, InboxFile));
@@ -46,7 +50,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
         var document = new JsonObject();
         foreach (var file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
         {
-            if (Path.GetFileName(file) is VersionsFile or PersonalFile or InboxFile) continue;
+            if (Path.GetFileName(file) is VersionsFile or PersonalFile or InboxFile or ReadersFile) continue;
             foreach (var (name, value) in Read(file)) document[name] = value?.DeepClone();
         }
 

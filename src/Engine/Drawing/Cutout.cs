@@ -11,6 +11,12 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
     private readonly List<StoredPixels> _copies = [];
     private readonly List<(SKSizeI Size, long Picture)> _missed = [];
 
+    private static int _beingMade;
+    private bool _isBeingMade;
+
+    /// <summary>Workers are still making copies that the screen waits for.</summary>
+    public static bool SomeAreBeingMade => Volatile.Read(ref _beingMade) > 0;
+
     public Texture Texture => texture;
 
     public SKSizeI Size => part?.Size ?? texture.Size;
@@ -21,10 +27,28 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
     /// </summary>
     public StoredPixels? At(SKSizeI size)
     {
-        size = new SKSizeI(Math.Clamp(size.Width, 1, MostSide), Math.Clamp(size.Height, 1, MostSide));
+        size = Limited(size);
         var copy = Find(size);
-        if (copy is null || (copy.Size != size && (!IsClose(copy.Size, size) || HasComeToRest(size)))) copy = Make(size);
-        else if (copy.Size != size) Screen.RequestDraw();
+        if (!Suits(copy, size)) copy = Make(size);
+        if (copy is not null) copy.LastUsed = PixelStore.ScreenPicture;
+        return copy;
+    }
+
+    /// <summary>
+    /// Like <see cref="At"/>, but never waits: a copy that is missing is made on a worker, and the screen is drawn again when it
+    /// is there.
+    /// </summary>
+    public StoredPixels? AtLater(SKSizeI size)
+    {
+        size = Limited(size);
+        var copy = Find(size);
+        if (!Volatile.Read(ref _isBeingMade) && !Suits(copy, size))
+        {
+            _isBeingMade = true;
+            Interlocked.Increment(ref _beingMade);
+            Task.Run(() => MakeForLater(size));
+        }
+
         if (copy is not null) copy.LastUsed = PixelStore.ScreenPicture;
         return copy;
     }
@@ -35,6 +59,25 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
         texture.Load();
         var size = new SKSizeI((int)MathF.Round(Size.Width * Screen.PixelScale), (int)MathF.Round(Size.Height * Screen.PixelScale));
         if (size is { Width: > 0 and <= MostSide, Height: > 0 and <= MostSide } && Find(size) is null) Make(size);
+    }
+
+    private static SKSizeI Limited(SKSizeI size) => new(Math.Clamp(size.Width, 1, MostSide), Math.Clamp(size.Height, 1, MostSide));
+
+    /// <summary>The copy is right for now; one of another size only while the size changes.</summary>
+    private bool Suits(StoredPixels? copy, SKSizeI size)
+    {
+        if (copy is null || copy.Size == size) return copy is not null;
+        if (!IsClose(copy.Size, size) || HasComeToRest(size)) return false;
+        Screen.RequestDraw();
+        return true;
+    }
+
+    private void MakeForLater(SKSizeI size)
+    {
+        // A picture that can't be shown stays marked, so that nobody tries again.
+        if (Make(size) is not null) Volatile.Write(ref _isBeingMade, false);
+        Interlocked.Decrement(ref _beingMade);
+        Screen.RequestDraw();
     }
 
     private static bool IsClose(SKSizeI known, SKSizeI wanted) =>

@@ -8,10 +8,11 @@ public sealed partial class Painter
     private readonly Dictionary<(SKColor, SKBlendMode), SKColorFilter> _tints = [];
 
     /// <summary>A part of a texture, stretched over an area. Only what lies in <paramref name="window"/> is seen.</summary>
-    internal void Draw(Cutout cutout, Area area, Color color, float corner = 0, Area? window = null)
+    /// <param name="inBackground">Draws nothing rather than waiting for pixels.</param>
+    internal void Draw(Cutout cutout, Area area, Color color, float corner = 0, Area? window = null, bool inBackground = false)
     {
         if (!SetColor(color) || !EnterPixels(area, out var size, out var scale)) return;
-        if (cutout.At(size) is { Image: { } image } copy)
+        if ((inBackground ? cutout.AtLater(size) : cutout.At(size)) is { Image: { } image } copy)
         {
             var stretch = new Vector2(size.Width / (float)copy.Size.Width, size.Height / (float)copy.Size.Height);
             var target = new SKRect(copy.Part.Left * stretch.X, copy.Part.Top * stretch.Y, copy.Part.Right * stretch.X, copy.Part.Bottom * stretch.Y);

@@ -31,6 +31,9 @@ public sealed partial class Picture : Graphic
     /// <summary>Size of the nine-slice borders on the screen; 1 = one picture pixel is one unit.</summary>
     public float BorderScale { get => _borderScale; set => Set(ref _borderScale, value); }
 
+    /// <summary>Lets a worker decode the sprite; until then nothing is shown, or the copy that was made for another size.</summary>
+    public bool InBackground { get; init; }
+
     public override Vector2 PreferredSize => _sprite?.Size ?? Vector2.Zero;
 
     internal override bool HasEdge => _sprite is null;
@@ -51,7 +54,7 @@ public sealed partial class Picture : Graphic
         if (isSector) painter.EnterSector(area, Fill);
         if (Sprite is null) painter.Fill(window, color, Corner);
         else if (Mode == PictureMode.Sliced) painter.DrawSliced(Sprite, area, color, BorderScale);
-        else painter.Draw(Sprite.Cutout, area, color, Corner, window == area ? null : window);
+        else painter.Draw(Sprite.Cutout, area, color, Corner, window == area ? null : window, InBackground);
         if (isSector) painter.LeaveSector();
     }
 

@@ -153,6 +153,12 @@ public sealed class TestStage : IDisposable
         var height = (int)MathF.Round(width / Screen.Aspect);
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         Renderer.Draw(surface.Canvas, width, height);
+        if (Cutout.SomeAreBeingMade)
+        {
+            while (Cutout.SomeAreBeingMade) Thread.Sleep(1);
+            Renderer.Draw(surface.Canvas, width, height);
+        }
+
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);

@@ -32,4 +32,7 @@ public static partial class ZIRerarerir
         if (chapterNum is not null) data["chapter_num"] = chapterNum;
         TrackEvent("currency_change", "economy", data);
     }
+
+    public static void TrackPreviewOpened(string bookId) =>
+        TrackEvent("preview_opened", "discovery", new Dictionary<string, object?> { ["book_id"] = bookId });
 }

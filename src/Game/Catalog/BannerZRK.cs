@@ -3,9 +3,18 @@ namespace Velmora.Game.Catalog;
 /// <summary>Lies over the preview of the catalog's one entry that is another game, and leads there.</summary>
 public sealed class BannerZRK : BaseUnit
 {
-    public required Button playButton { get; init; }
+    public required OnClickButtonAnimation playButton { get; init; }
 
     public static BannerZRK? CreateBannerZRK(SceneObject parent) => PrefabFactory.CreateBaseUnit(UIUnitsNames.BannerZRK, parent) as BannerZRK;
 
-    public override Page SetValues(object? data) => this;
+    public override Page SetValues(object? data)
+    {
+        playButton.OnEndAnimation.Clear();
+        playButton.OnEndAnimation.Add(() =>
+        {
+            BannerWindowZRK.CreateBannerWindowZRK()?.SetValues(null).Show();
+            Hide();
+        });
+        return this;
+    }
 }

@@ -1,11 +1,63 @@
+using Velmora.Game.Shell.Theme;
+
 namespace Velmora.Game.Catalog;
+
+/// <summary>Both look alike: a panel with a picture of a lamp, a sentence and one button.</summary>
+internal static class PartnerGamePanel
+{
+    public static SceneObject Build(string name, string textKey, Func<OnClickButtonAnimation, BaseUnit> unit)
+    {
+        var play = new OnClickButtonAnimation();
+        var ground = Looks.MainButton();
+        var panel = Looks.Panel();
+        panel.TakesInput = true;
+
+        return new SceneObject(name, Place.Stretch())
+        {
+            unit(play),
+            new FadeGroup(),
+            new Picture { Color = Palette.Shade, TakesInput = true },
+            new SceneObject("Panel", Place.Center(900, 400))
+            {
+                new Column { Padding = new Padding(64, 64, 80, 100), Spacing = 40, Alignment = Alignment.Top },
+                new SizeFitter { Height = true },
+                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, panel },
+                new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/gift") },
+                new SceneObject("Title") { new Label { Text = Localiz.G("PartnerGameTitle"), Style = Styles.Title, MinSize = 36 } },
+                new SceneObject("Text") { new Label { Text = Localiz.G(textKey), Style = Styles.Body } },
+                new SceneObject("Play")
+                {
+                    new LayoutElement { PreferredWidth = ButtonTemplate.Width, PreferredHeight = ButtonTemplate.Height },
+                    ground,
+                    new Button { Target = ground },
+                    play,
+                    new SceneObject("Caption", Place.Stretch(48, 16, 48, 12)) { new Label { Text = Localiz.G("PartnerGamePlay"), Style = Styles.Button, MinSize = 24 } },
+                },
+            },
+        };
+    }
+}
 
 [Template<BannerZRK>(UIUnitsNames.BannerZRK)]
 internal static class BannerZRKTemplate
 {
-    public static SceneObject Build()
+    public static SceneObject Build() => PartnerGamePanel.Build("BannerZRK", "PartnerGameBanner", play => new BannerZRK
     {
-        var play = new Button();
-        return new SceneObject("BannerZRK", Place.Stretch()) { new BannerZRK { playButton = play }, new SceneObject("Play") { play } };
-    }
+        playButton = play,
+        EntryMode = EntryMode.FADE,
+        ExitMode = EntryMode.FADE,
+        toDestroyUnitOnHide = true,
+    });
+}
+
+[Template<BannerWindowZRK>(UIUnitsNames.BannerWindowZRK)]
+internal static class BannerWindowZRKTemplate
+{
+    public static SceneObject Build() => PartnerGamePanel.Build("BannerWindowZRK", "PartnerGameText", play => new BannerWindowZRK
+    {
+        playButton = play,
+        EntryMode = EntryMode.FADE,
+        ExitMode = EntryMode.FADE,
+        toDestroyUnitOnHide = true,
+    });
 }

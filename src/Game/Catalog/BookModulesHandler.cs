@@ -1,25 +1,95 @@
-using System.Collections;
-
 namespace Velmora.Game.Catalog;
 
-/// <summary>A shelf of the catalog, and the catalog itself: a column of shelves.</summary>
+/// <summary>A shelf of the catalog: a title over a row of covers.</summary>
 public sealed partial class BookModulesHandler : BaseUnit
 {
-    /// <summary>Fills the home screen with shelves.</summary>
-    /// <param name="parent">The contents of the catalog's scroll view.</param>
-    public static IEnumerator InstallAllModulesCouratine(SceneObject parent)
-    {
-        yield break;
-    }
+    /// <summary>Part of the id of the partner's shelf, which has a colour of its own.</summary>
+    private const string TellaruneGenre = "Tellarune";
+
+    private static readonly Color TellaruneColor = new(0, 1, 0.5725f);
+
+    private readonly List<(string Id, CoverBookHandler Cover)> _originalCovers = [];
+    private string _shelfId = "";
+
+    /// <summary>The title row and the row of covers.</summary>
+    public required LayoutElement[] layoutElements { get; init; }
+
+    public required Label genresNameText { get; init; }
+    public required ScrollView scrollRectEx { get; init; }
+
+    /// <summary>The box in which the shelf stands, and this shelf.</summary>
+    public (LayoutElement box, BaseUnit? unit) ModuleInBox { get; private set; }
 
     /// <summary>Puts one shelf below a parent and lets it enter.</summary>
     public static (LayoutElement box, BaseUnit? unit) InstallAModule(SceneObject parent, ServerGenreData genre)
     {
+        wasShown = false;
         var module = PrefabFactory.CreateUnitInsideBox(UIUnitsNames.BookModule, parent);
-        module.unit?.SetValues(genre);
+        if (module.unit is not BookModulesHandler shelf) return module;
+        module.box.FlexibleWidth = 1;
+        shelf.ModuleInBox = module;
+        shelf.toDestroyParentOnHide = true;
+        shelf.SetValues(genre);
         return module;
     }
 
     /// <param name="data">A <see cref="ServerGenreData"/>.</param>
-    public override Page SetValues(object? data) => this;
+    public override Page SetValues(object? data)
+    {
+        if (data is not ServerGenreData genre)
+        {
+            Log.Error("Переданные данные не соответствуют типу ServerGenreData");
+            return this;
+        }
+
+        _shelfId = genre.ID;
+        genresNameText.Text = Localiz.GF($"GenreName_{genre.ID}", genre.ID);
+        if (genre.ID.Contains(TellaruneGenre) && layoutElements[0].Get<Picture>() is { } ground) ground.Color = TellaruneColor;
+        FillRow(genre);
+        FitBox();
+
+        PostShowAction.Add(_ => wasShown = true);
+        // Neighbours come in from different sides.
+        EntryDirection = Owner.Parent?.Parent?.Children.Count % 2 == 1 ? DirectionEnum.RIGHT : DirectionEnum.LEFT;
+        Show();
+        return this;
+    }
+
+    public CoverBookHandler? CreateCoverBook(string bookId)
+    {
+        if (CoverBookHandler.CreateCoverBookUnit(scrollRectEx.Content) is not { } cover) return null;
+        cover.SetValues(bookId);
+        CoverBookHandler.AllCoverBooks.Add(cover);
+        return cover;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        // An entrance that was cut off, because the player went elsewhere, is not made up for.
+        Rect.AnchoredPosition = default;
+    }
+
+    private void FillRow(ServerGenreData genre)
+    {
+        _originalCovers.Clear();
+        // The order of what is being read is the order in which it was opened.
+        foreach (var id in genre.ID == RecentId ? genre.Books : CatalogLanguageOrder.SortBooks(genre.Books))
+        {
+            if (id.Contains(CatalogLanguageOrder.NewBookSoon) || ServerBookData.GetBook(id) is null) continue;
+            if (CreateCoverBook(id) is not { } cover) continue;
+            cover.SetShelfContext(_shelfId, _originalCovers.Count);
+            _originalCovers.Add((id, cover));
+        }
+
+        ApplyTasteOrder("catalog_build");
+    }
+
+    /// <summary>All covers of a shelf have one height, and the box has the height of all rows.</summary>
+    private void FitBox()
+    {
+        if (_originalCovers is [var (_, first), ..]) layoutElements[1].PreferredHeight = first.Owner.Need<LayoutElement>().PreferredHeight;
+        if (Owner.Parent?.Get<LayoutElement>() is not { } box || Get<Column>() is not { } column) return;
+        box.PreferredHeight = layoutElements.Sum(row => row.PreferredHeight ?? 0) + column.Spacing * (layoutElements.Length - 1);
+    }
 }

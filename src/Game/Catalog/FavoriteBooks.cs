@@ -1,12 +1,86 @@
+using System.Collections;
+using Newtonsoft.Json.Linq;
+
 namespace Velmora.Game.Catalog;
 
 /// <summary>The player's favourite books, and how many readers like each book.</summary>
 public static partial class FavoriteBooks
 {
-    public static bool IsFavorite(string? bookId) => false;
+    /// <summary>The list beside the save, for the time before there is one. Ids joined by ";".</summary>
+    private const string PrefKey = "VM_FavBooks";
 
-    /// <summary>Puts the heart button on a book's preview, at the upper right corner of a parent.</summary>
-    public static void AttachHeart(SceneObject? parent, string? bookId)
+    private const int LikesTimeout = 10;
+
+    private static Dictionary<string, int> _serverLikes = [];
+    private static bool _likesRequested;
+
+    /// <summary>What the player has added to and taken from the likes in this run; the server's counts don't know of it yet.</summary>
+    private static readonly Dictionary<string, int> RunChanges = [];
+
+    private static string LikesUrl => $"https://{Settings.MonetizationHost}/monetization/api/book_likes.php";
+
+    /// <summary>Asks for the likes, once in a run.</summary>
+    public static void EnsureLikesLoaded(Component? runner)
     {
+        if (_likesRequested || runner is null) return;
+        _likesRequested = true;
+        runner.StartRoutine(LoadLikes());
+    }
+
+    public static bool IsFavorite(string? bookId) => !string.IsNullOrEmpty(bookId) && All().Contains(bookId);
+
+    /// <summary>In the order in which they were marked.</summary>
+    public static List<string> All()
+    {
+        if (SLS.Data is not { } save) return ReadPreference();
+        save.FavoriteBooksList ??= [];
+        if (save.FavoriteBooksList.Count == 0 && ReadPreference() is { Count: > 0 } kept)
+        {
+            save.FavoriteBooksList.AddRange(kept);
+            SLS.Save();
+        }
+
+        return save.FavoriteBooksList;
+    }
+
+    /// <summary>True when the book is a favourite now.</summary>
+    public static bool Toggle(string bookId)
+    {
+        var books = All();
+        var isFavorite = !books.Remove(bookId);
+        if (isFavorite) books.Add(bookId);
+        Preferences.SetText(PrefKey, string.Join(';', books));
+        Preferences.FlushSoon().LogFailure("[FavoriteBooks] save:");
+        SLS.Save();
+
+        var data = new Dictionary<string, object?> { ["book_id"] = bookId, ["on"] = isFavorite ? 1 : 0 };
+        if (PlayerIdentity.UserId is { Length: > 0 } player) data["player_id"] = player;
+        ZIRerarerir.TrackEvent("book_favorited", "engagement", data);
+
+        RunChanges[bookId] = RunChanges.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);
+        RedrawCardHearts();
+        return isFavorite;
+    }
+
+    public static int LikesShown(string bookId) => Math.Max(0, _serverLikes.GetValueOrDefault(bookId) + RunChanges.GetValueOrDefault(bookId));
+
+    private static List<string> ReadPreference() => [.. Preferences.GetText(PrefKey).Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct()];
+
+    private static IEnumerator LoadLikes()
+    {
+        using var request = Http.Get(LikesUrl, LikesTimeout);
+        yield return request;
+        if (!request.Succeeded) yield break;
+        try
+        {
+            if (JObject.Parse(request.Text)["likes"] is not JObject likes) yield break;
+            _serverLikes = likes.Properties().ToDictionary(book => book.Name, book => (int)book.Value);
+            RedrawCardHearts();
+        }
+        catch (Exception exception)
+        {
+            // Counts are a decoration: whatever the server says, the catalog goes on.
+            Log.Warning($"[FavoriteBooks] likes parse: {exception.Message}");
+        }
     }
 }

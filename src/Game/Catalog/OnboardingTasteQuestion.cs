@@ -1,13 +1,127 @@
+using Velmora.Game.Shell.Theme;
+
 namespace Velmora.Game.Catalog;
 
 /// <summary>Asks which heroes the player likes to play, until there is an answer.</summary>
 public static class OnboardingTasteQuestion
 {
+    public const string PrefAnswer = "VM_TastePref";
+
+    private const string PrefLaterCount = "VM_TastePrefLater";
+
+    /// <summary>Put off so often, the question comes no more by itself.</summary>
+    private const int MaxLaterTimes = 3;
+
+    /// <summary>Above all pages and pop-ups.</summary>
+    private const int CanvasOrder = 9998;
+
+    public static bool IsAnswered => ImmediateTasteRecommendations.Preference.Length > 0;
+
     /// <summary>Asks when there is reason to. The question's object lives until it is answered or put off; null when nothing is shown.</summary>
-    public static SceneObject? CheckAndShow() => null;
+    public static SceneObject? CheckAndShow() =>
+        IsAnswered || Preferences.GetInt(PrefLaterCount) >= MaxLaterTimes || !UIManager.IsExist ? null : Show();
+
+    /// <summary>Asks whatever was said before.</summary>
+    public static SceneObject? ShowAgain()
+    {
+        if (!UIManager.IsExist) return null;
+        Track("reopened");
+        return Show();
+    }
 
     /// <summary>Puts a row that asks again into the settings.</summary>
     public static void AttachSettingsRow(SceneObject? contentPanel, int siblingIndex)
     {
+        const string name = "TastePanel";
+        if (contentPanel is null || contentPanel.Find(name) is not null) return;
+
+        var text = new Label { Text = Localiz.G("TasteQ_Title") + "  ▾", Style = Styles.Body, Bold = true, MinSize = 16, Wraps = false, Ellipsis = true, TakesInput = true };
+        var button = new Button { Target = text };
+        button.Clicked.Add(() => ShowAgain());
+        var row = new SceneObject(name) { new LayoutElement { MinWidth = 500, MinHeight = 56, PreferredHeight = 56 }, text, button };
+        contentPanel.Add(row);
+        if (siblingIndex >= 0 && siblingIndex < contentPanel.Children.Count) row.SiblingIndex = siblingIndex;
+    }
+
+    private static SceneObject Show()
+    {
+        var root = new SceneObject("OnboardingTasteCanvas");
+        root.Add(new Canvas { Order = CanvasOrder });
+        root.Add(new SceneObject("Dim", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true } });
+        root.Add(new SceneObject("Card", Place.Center(920, 400))
+        {
+            new Column { Padding = new Padding(48, 48, 56, 40), Spacing = 22 },
+            new SizeFitter { Height = true },
+            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Text("Title", "TasteQ_Title", Styles.Title, 120),
+            Text("Subtitle", "TasteQ_Sub", Styles.Small with { Size = 30 }, 84),
+            Choice("female", "TasteQ_Female", "TasteQ_FemaleSub"),
+            Choice("male", "TasteQ_Male", "TasteQ_MaleSub"),
+            Choice("choice", "TasteQ_Choice", "TasteQ_ChoiceSub"),
+            Later(),
+        });
+        World.Add(root);
+        Track("shown");
+        return root;
+
+        SceneObject Choice(string answer, string titleKey, string lineKey)
+        {
+            var ground = Looks.SideButton();
+            var button = new Button { Target = ground };
+            button.Clicked.Add(() => Answer(answer));
+            return new SceneObject("Opt_" + answer)
+            {
+                new LayoutElement { MinHeight = 148, PreferredHeight = 148, FlexibleWidth = 1 },
+                ground,
+                button,
+                new SceneObject("Col", Place.Stretch(32, 18, 32, 14))
+                {
+                    new Column { Spacing = 2, Alignment = Alignment.Center },
+                    Text("Title", titleKey, Styles.Button with { Color = Palette.Cream }, 56),
+                    Text("Line", lineKey, Styles.Small with { Italic = true }, 40),
+                },
+            };
+        }
+
+        SceneObject Later()
+        {
+            var link = Text("Later", "TasteQ_Later", Styles.Small with { Size = 32 }, 72);
+            var label = link.Need<Label>();
+            label.Underline = true;
+            var button = new Button { Target = label };
+            button.Clicked.Add(PutOff);
+            link.Add(button);
+            return link;
+        }
+
+        void Answer(string answer)
+        {
+            Preferences.SetText(PrefAnswer, answer);
+            Preferences.FlushSoon().LogFailure("[OnboardingTaste]");
+            Track("answered", answer);
+            BookModulesHandler.ApplyImmediateTasteOrder();
+            root.Destroy();
+        }
+
+        void PutOff()
+        {
+            Preferences.SetInt(PrefLaterCount, Preferences.GetInt(PrefLaterCount) + 1);
+            Preferences.FlushSoon().LogFailure("[OnboardingTaste]");
+            Track("later");
+            root.Destroy();
+        }
+    }
+
+    private static SceneObject Text(string name, string key, TextStyle style, float height) => new(name)
+    {
+        new LayoutElement { MinHeight = height * 0.6f, PreferredHeight = height, FlexibleWidth = 1 },
+        new Label { Text = Localiz.G(key), Style = style, MinSize = style.Size * 0.55f },
+    };
+
+    private static void Track(string action, string? answer = null)
+    {
+        var data = new Dictionary<string, object?> { ["action"] = action };
+        if (answer is not null) data["pref"] = answer;
+        ZIRerarerir.TrackEvent("onboarding_taste", "onboarding", data);
     }
 }

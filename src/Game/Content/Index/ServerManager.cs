@@ -115,6 +115,7 @@ public sealed partial class ServerManager : Component
         JsonData = document;
         ServerStoriesJSONDataEvent.Raise(document);
         ChapterMultipliersLoader.LoadMultipliers(this);
+        BookModulesHandler.AskForRecommendations();
         GenreLines = [SLS.Instance?.GetRecentBooks() ?? new ServerGenreData { ID = "Recent" }, .. document.Genres ?? []];
 
         var genres = _bundlesManager!.GetAssetBundle("newgenres", $"newgenres_v{document.NewGenresVersion}");

@@ -1,7 +1,10 @@
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>Decides what new players see first, and lets the menu's pop-ups follow when it is time for them.</summary>
+/// <summary>Whether new players begin at the catalog (A) or at the chat (B).</summary>
 public static partial class FirstScreenAb
 {
-    public static void RunFirstScreen(Action runPopupChain) => runPopupChain();
+    private const string PrefVariant = "AB_FIRST_SCREEN_V1";
+
+    /// <summary>Empty for players who take no part.</summary>
+    public static string Variant => Preferences.GetText(PrefVariant);
 }

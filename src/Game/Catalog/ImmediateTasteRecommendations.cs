@@ -1,0 +1,23 @@
+namespace Velmora.Game.Catalog;
+
+/// <summary>Puts recommended books into the order of the player's taste.</summary>
+public static class ImmediateTasteRecommendations
+{
+    private const string Table = "CatalogProtagonists";
+
+    /// <summary>Whom one plays in a book: "female", "male" or "choice".</summary>
+    private static Dictionary<string, string>? _protagonists;
+
+    /// <summary>What the player answered; empty before.</summary>
+    public static string Preference => Preferences.GetText(OnboardingTasteQuestion.PrefAnswer);
+
+    public static bool Eligible =>
+        TasteRecommendationPolicy.CanApply(FirstScreenAb.Variant, ServerManager.JsonData?.valuesBox?.abFirstScreenChatPct ?? 0);
+
+    public static IReadOnlyList<string> Sort(IReadOnlyList<string> ids)
+    {
+        if (Preference.Length == 0 || !Eligible) return ids;
+        _protagonists ??= CatalogTables.Read(Table);
+        return TasteRecommendationPolicy.Sort(ids, Preference, id => _protagonists.GetValueOrDefault(id, ""), CatalogLanguageOrder.Rank);
+    }
+}

@@ -1,0 +1,138 @@
+using System.IO.Compression;
+using System.Text;
+using System.Text.Json;
+using Velmora.Engine;
+using Velmora.Engine.Assets;
+using Velmora.Engine.Controls;
+using Velmora.Engine.Drawing;
+using Velmora.Engine.Layout;
+using Velmora.Engine.Scenes;
+using Velmora.Engine.Storage;
+using Velmora.Game.Content.Index;
+using Velmora.Game.Shell.Menu;
+
+namespace Velmora.Game.Tests.Catalog;
+
+/// <summary>Made-up books, as if the server had sent them, and a home screen for their shelves.</summary>
+internal static class Bookshop
+{
+    private static readonly string[] Titles =
+        ["The Quiet Lights", "Snowbound", "Tea for the Forgotten", "Orbit", "A Very Long Title About the Clockmaker’s Second Daughter", "Ink", "Salt and Honey"];
+
+    private static readonly byte[]?[] Covers = new byte[12][];
+
+    /// <summary>Puts the shelves and all books that stand on them into the index.</summary>
+    public static void Open(params ServerGenreData[] shelves)
+    {
+        var ids = shelves.SelectMany(shelf => shelf.Books).Distinct().ToArray();
+        ServerManager.JsonData = new ServerStoriesJSONData
+        {
+            Genres = shelves,
+            Books = [.. ids.Select((id, number) => Book(id, isNew: number % 5 == 3))],
+        };
+    }
+
+    /// <summary>Gives all books names and covers.</summary>
+    public static void Paint()
+    {
+        foreach (var (number, book) in ServerManager.ServerBookDataList.Index()) book.BookPreviewInfo.PreviewBundle = Preview(book.UniqueID, number);
+    }
+
+    /// <summary>A shelf with so many books of its own.</summary>
+    public static ServerGenreData Shelf(string id, int books) => new() { ID = id, Books = [.. Enumerable.Range(0, books).Select(i => $"{id}{i}".ToLowerInvariant())] };
+
+    /// <param name="languages">As in "en de".</param>
+    public static ServerBookData Book(string id, bool isNew = false, string languages = "en", int chapters = 12)
+    {
+        var book = new ServerBookData
+        {
+            UniqueID = id,
+            IsNew = isNew,
+            BundleInfo =
+            [
+                new BundleInfo
+                {
+                    AvailableChapters = chapters,
+                    IsCoverWithoutTitle = true,
+                    TranslationAvailability = [.. languages.Split(' ').Select(code => new TranslationAvailability { LanguageCode = code, IsAvailable = true })],
+                },
+            ],
+        };
+        book.GetBundleInfoWithMaxChaptersForLanguage();
+        return book;
+    }
+
+    /// <summary>The least of the main scene that the catalog needs. Returns the column in which the shelves stand.</summary>
+    public static SceneObject BuildHome()
+    {
+        var shelves = new SceneObject("Shelves", Place.Top(0)) { new Column { Spacing = 28, Padding = new Padding(0, 0, 24, 200) }, new SizeFitter { Height = true } };
+        var viewport = new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves };
+        var popUps = new SceneObject("PopUps", Place.Stretch());
+        var canvas = new SceneObject("RomastraCanvas") { Tag = "Canvas" };
+        canvas.Add(new Canvas());
+        canvas.Add(new SceneObject("BG", Place.Stretch()) { new Picture { Sprite = Resources.LoadSprite("VelmoraSprites/UI/menu_background") } });
+        canvas.Add(new SceneObject("Home", Place.Stretch(0, 180, 0, 140)) { new SceneObject("Stories", Place.Stretch()) { new ScrollView { Content = shelves, Viewport = viewport }, viewport } });
+        canvas.Add(popUps);
+        canvas.Add(new UIManager { CanvasRect = canvas.Rect, popUpParent = popUps });
+        World.Add(canvas);
+        return shelves;
+    }
+
+    private static Bundle Preview(string id, int number)
+    {
+        var file = Path.Combine(Folders.Cache, "shop", $"{id}.bundle");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var root = $"Assets/Bundles/{id}/Preview/";
+        var cover = Covers[number % Covers.Length] ??= Cover(number);
+        var name = JsonSerializer.SerializeToUtf8Bytes(new { Data = new { BookName = Titles[number % Titles.Length] } });
+        var manifest = new BundleManifest(
+        [
+            new BundleAsset(root + "Covers/Russian/PreviewCover.png", [new SpriteRegion("PreviewCover", 0, 0, 600, 840)]),
+            new BundleAsset(root + "Strings/English.json"),
+        ]);
+        using (var zip = ZipFile.Open(file, ZipArchiveMode.Create))
+        {
+            Write(BundleManifest.EntryName, JsonSerializer.SerializeToUtf8Bytes(manifest));
+            Write(manifest.Assets[0].Path, cover);
+            Write(manifest.Assets[1].Path, name);
+
+            void Write(string path, byte[] content)
+            {
+                using var entry = zip.CreateEntry(path, CompressionLevel.NoCompression).Open();
+                entry.Write(content);
+            }
+        }
+
+        return Bundle.Open(file)!;
+    }
+
+    /// <summary>Hills under a moon, in the colours of the number.</summary>
+    private static byte[] Cover(int number)
+    {
+        var hue = number * 47 % 360;
+        var drawing = $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 840" width="600" height="840">
+              <defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
+                <stop offset="0" stop-color="{Hsl(hue, 0.5f, 0.16f)}"/><stop offset="1" stop-color="{Hsl(hue + 40, 0.6f, 0.62f)}"/>
+              </linearGradient></defs>
+              <rect width="600" height="840" fill="url(#sky)"/>
+              <circle cx="{140 + number * 83 % 320}" cy="220" r="70" fill="{Hsl(hue + 50, 0.8f, 0.88f)}"/>
+              <path d="M0 560q150-140 300-20t300-60v360H0z" fill="{Hsl(hue, 0.4f, 0.28f)}"/>
+              <path d="M0 680q180-90 340-10t260-40v210H0z" fill="{Hsl(hue - 20, 0.5f, 0.15f)}"/>
+            </svg>
+            """;
+        return Texture.Later("cover", () => Encoding.UTF8.GetBytes(drawing)).EncodePng();
+    }
+
+    private static string Hsl(int hue, float saturation, float light)
+    {
+        return "#" + string.Concat(Channel(0), Channel(8), Channel(4));
+
+        string Channel(int n)
+        {
+            var k = (n + (hue + 360) % 360 / 30f) % 12;
+            var value = light - saturation * Math.Min(light, 1 - light) * Math.Max(-1, Math.Min(k - 3, Math.Min(9 - k, 1)));
+            return ((int)(value * 255)).ToString("x2", System.Globalization.CultureInfo.InvariantCulture);
+        }
+    }
+}
