@@ -3,8 +3,13 @@ namespace Velmora.Game;
 /// <summary>The way into the game, for the real program as for a test.</summary>
 public static class GameStart
 {
-    /// <summary>Shows the first picture; from there on the game goes its way.</summary>
-    public static void Run() => Prepare();
+    /// <summary>Shows the first scene; from there on the game goes its own way.</summary>
+    public static void Run()
+    {
+        Prepare();
+        SceneLoader.Register(BootScene.Name, BootScene.Build);
+        SceneLoader.Load(BootScene.Name);
+    }
 
     /// <summary>What must stand before the first scene.</summary>
     public static void Prepare()

@@ -30,6 +30,7 @@ global using Velmora.Game.Puzzle;
 global using Velmora.Game.Save;
 global using Velmora.Game.Services;
 global using Velmora.Game.Shell;
+global using Velmora.Game.Shell.Boot;
 global using Velmora.Game.Shell.Buttons;
 global using Velmora.Game.Shell.Framework;
 global using Velmora.Game.Shell.Menu;

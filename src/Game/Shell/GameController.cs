@@ -5,6 +5,8 @@ namespace Velmora.Game.Shell;
 /// <summary>Starts the game and holds what all of it shares.</summary>
 public sealed partial class GameController : Component
 {
+    public const int TARGET_FRAME_RATE = 30;
+
     /// <summary>The player has opened the room at least once.</summary>
     public const string RoomOpenedPrefKey = "VM_RoomOpened";
 
@@ -86,5 +88,21 @@ public sealed partial class GameController : Component
         }
 
         instance = this;
+        GlobalTime.UpdateTimeAndIpInfo();
+        GameloadingScreenHandler.CreateGameLoadingScreen();
+        Device.TargetFrameRate = TARGET_FRAME_RATE;
+    }
+
+    protected override void OnFirstUpdate()
+    {
+        LocalizC.Init();
+        StartRoutine(StartMainCycle_Async());
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        // The save writes itself on pause; a book that was left in the middle of a chapter is reported here.
+        if (BookC is { IsOpeningRightNow: false, WasClosedInTheChapterMiddleLastTime: true, BookID.Length: > 0 } && SLS.Data is { } save)
+            AnalyticsC.SendLeftBookEvent(EPlayerLeftBookType.PlayerLeftStoryInTheMOC, save.Stats, "");
     }
 }

@@ -1,7 +1,10 @@
+using System.Collections;
+using System.Globalization;
+
 namespace Velmora.Game.Content.Loading;
 
-/// <summary>The screen that the player sees while the game starts.</summary>
-public sealed partial class GameloadingScreenHandler : BaseUnit
+/// <summary>The screen that the player sees while the game starts. At its end it leads into the menu or, the first time, into a story.</summary>
+public sealed class GameloadingScreenHandler : BaseUnit
 {
     /// <summary>Null before the main scene and after the start.</summary>
     public static GameloadingScreenHandler? LoadingScreen { get; private set; }
@@ -9,15 +12,106 @@ public sealed partial class GameloadingScreenHandler : BaseUnit
     /// <summary>The first launch led into a start book, or to a choice of them.</summary>
     public static bool FirstLaunchUsedStartBooks { get; private set; }
 
-    /// <param name="value">0 to 1.</param>
+    public required Picture loadingLianeImage { get; init; }
+    public required Label percentText { get; init; }
+    public required Page topPart { get; init; }
+    public required Page bottomPart { get; init; }
+
+    /// <summary>Stands in until the servers have named the logo.</summary>
+    public required SceneObject usualLogo { get; init; }
+
+    public required Picture logo { get; init; }
+
+    public static GameloadingScreenHandler? CreateGameLoadingScreen()
+    {
+        LoadingScreen = PrefabFactory.CreateBaseUnit(UIUnitsNames.GameLoading, PrefabFactory.parentPopUp) as GameloadingScreenHandler;
+        LoadingScreen?.SetValues(new LoadingValues(0));
+        return LoadingScreen;
+    }
+
+    /// <param name="value">0 to 1; anything else counts as the nearer of the two.</param>
     public static void SetLoadingProgress(float value)
     {
+        if (LoadingScreen.IsAlive()) LoadingScreen.ShowProgress(Math.Clamp(value, 0, 1));
     }
+
+    /// <summary>Follows the covers of the catalog.</summary>
+    public static void UpdateLoadingProgress(int availableBook, int loadedBook) =>
+        SetLoadingProgress(availableBook == 0 ? 0.15f : 0.15f + 0.85f * loadedBook / availableBook);
 
     /// <summary>Moves the decoration out of the picture.</summary>
     public static void HideTopAndBottomParts()
     {
+        if (!LoadingScreen.IsAlive()) return;
+        LoadingScreen.topPart.Hide();
+        LoadingScreen.bottomPart.Hide();
     }
 
-    public override Page SetValues(object? data) => this;
+    /// <summary>Leaves the loading screen for the place where this player goes on.</summary>
+    public static void OnFinishedLoading()
+    {
+        FtueFunnel.Step("loading_end");
+        var startBooks = SLS.Instance!.IsFirstLoad ? StartBooks() : [];
+        FirstLaunchUsedStartBooks = startBooks.Length > 0;
+        if (startBooks.Length > 1) GreetBeforeFirstStory();
+        else LoadingScreenHideInitMenu(startBooks.FirstOrDefault());
+    }
+
+    public override Page SetValues(object? data)
+    {
+        if (data is not LoadingValues values) throw new ArgumentException("The loading screen needs LoadingValues.");
+        ShowProgress(values.value);
+        logo.Owner.Active = false;
+        StartRoutine(ShowLogo());
+        return this;
+    }
+
+    private static string[] StartBooks() =>
+    [
+        .. (ServerManager.JsonData?.StartBooks ?? [])
+            .Where(entry => entry.langTag.Contains(LocalizController.CurrentLanguageTag))
+            .SelectMany(entry => entry.books),
+    ];
+
+    private static void GreetBeforeFirstStory()
+    {
+        var message = Localiz.G("ProgressSavingWarning");
+        if (ServerManager.ServerBookDataList.Any(book => book.IsBookAITranslated(LocalizController.CurrentLanguageTag))) message += "\n" + Localiz.G("AITranslatedWarning");
+        UIManager.CreateInfoPopUp(new InfoConfig(message, ShowFirstStories) { textAlignmentOptions = Alignment.Left });
+    }
+
+    private static void ShowFirstStories()
+    {
+        LoadingScreenHideInitMenu(null);
+        if (FirstStoryHandler.CreateFirstStoryUnit() is not { } stories) return;
+        stories.PostShowAction.Add(_ => stories.SetValues(null));
+        stories.Show();
+    }
+
+    private static void LoadingScreenHideInitMenu(string? bookID)
+    {
+        if (LoadingScreen.IsAlive())
+        {
+            LoadingScreen.Hide();
+            LoadingScreen.Owner.Destroy();
+        }
+
+        LoadingScreen = null;
+        UIManager.Instance!.InitMenu(bookID);
+    }
+
+    private void ShowProgress(float value)
+    {
+        loadingLianeImage.Fill = value;
+        percentText.Text = MathF.Round(value * 100).ToString(CultureInfo.InvariantCulture) + "%";
+    }
+
+    private IEnumerator ShowLogo()
+    {
+        while (ServerManager.JsonData is null) yield return null;
+        if (Cover.Logo(ServerManager.JsonData.valuesBox?.gameLogoSpriteName ?? "") is not { } sprite) yield break;
+        logo.Sprite = sprite;
+        logo.Owner.Active = true;
+        usualLogo.Active = false;
+    }
 }

@@ -1,0 +1,104 @@
+using System.Collections;
+using Velmora.Game.Shell.BaCon;
+
+namespace Velmora.Game.Shell;
+
+/// <summary>What begins with the start but nobody waits for. None of it may keep the player from the menu.</summary>
+public sealed partial class GameController
+{
+    private const float BattlePassDelay = 5;
+    private const float RoomDelay = 20;
+
+    /// <summary>The player's id for the battle pass; null when there is none.</summary>
+    public static string? GetGamePlayerId() => AIChatWebView.GetGamePlayerId(BattlePassManager.IdentityHost);
+
+    /// <summary>Runs something later. The caller starts the routine on its own object.</summary>
+    public static IEnumerator DelaySmth(Action action, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        action();
+        yield return null;
+    }
+
+    /// <summary>Runs <paramref name="callback"/> when the player has agreed to be known by partners.</summary>
+    public static void OpenGDPRWindow(Action callback)
+    {
+        if (Preferences.GetInt("GDPRAccepted") == 1) callback();
+    }
+
+    private void InitZIRerarerir()
+    {
+        try
+        {
+            ZIRerarerir.Start();
+            FtueFunnel.MarkAnalyticsReady();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"[GameController] ZIRerarerir init error: {exception.Message}");
+        }
+
+        StartRoutine(DelaySmth(StartBattlePass, BattlePassDelay));
+    }
+
+    private static void StartBattlePass()
+    {
+        try
+        {
+            if (GetGamePlayerId() is not { Length: > 0 } id) return;
+            BattlePassManager.Initialize(id);
+            BattlePassManager.TrackGameLogin();
+            BattlePassManager.CheckPendingRewards();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"[GameController] BattlePass init error: {exception.Message}");
+        }
+    }
+
+    private static void ReportRestoredId()
+    {
+        if (string.IsNullOrEmpty(PlayerIdentity.RestoredFrom)) return;
+        try
+        {
+            ZIRerarerir.userId = PlayerIdentity.UserId;
+            ZIRerarerir.TrackEvent("player_id_restored", "system", new Dictionary<string, object?>
+            {
+                ["source"] = PlayerIdentity.RestoredFrom,
+                ["had_temp_id"] = !string.IsNullOrEmpty(PlayerIdentity.ReplacedId),
+            });
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[GameController] player_id_restored: {exception.Message}");
+        }
+    }
+
+    private static void InitializeDependencyInjection()
+    {
+        var storage = new StorageRoomDecorR3(SLS.Data.StorageRoomDecor);
+        var container = new DIContainer();
+        container.RegisterFactory(_ => new DecorResourcesProvider()).AsSingle();
+        container.RegisterInstance(storage);
+        container.RegisterInstance(new DecorAnalyticsData());
+        container.RegisterFactory(made => new RoomDecorationViewModel(made.Resolve<DecorResourcesProvider>(), storage));
+        DiContainer = container;
+    }
+
+    /// <summary>Players who use the room find it ready.</summary>
+    private static IEnumerator PreloadRoom()
+    {
+        yield return Wait.RealSeconds(RoomDelay);
+        try
+        {
+            var room = SLS.Data.StorageRoomDecor;
+            var isUsed = Preferences.GetInt(RoomOpenedPrefKey) == 1
+                || room is { PurchasedList.Count: > 0 } or { InstalledList.Count: > 0 } or { DecorAnalyticsList.Count: > 0 };
+            if (isUsed) DecorResourcesProvider.PreloadInBackground();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[GameController] room decor preload skipped: {exception.Message}");
+        }
+    }
+}
