@@ -3,6 +3,13 @@ namespace Velmora.Game;
 /// <summary>The way into the game, for the real program as for a test.</summary>
 public static class GameStart
 {
+    /// <summary>Does on workers what the first picture would wait for, while the window opens.</summary>
+    public static void WarmUp()
+    {
+        Prepare();
+        Cover.Prepare();
+    }
+
     /// <summary>Shows the first scene; from there on the game goes its own way.</summary>
     public static void Run()
     {

@@ -18,6 +18,9 @@ namespace Velmora.Backend.Server;
 /// </summary>
 public sealed class BackendServer : IDisposable
 {
+    /// <summary>By then the game shows its first pictures, which need all processors themselves.</summary>
+    private static readonly TimeSpan BeforePreparation = TimeSpan.FromSeconds(2);
+
     private readonly WebApplication _app;
     private readonly CancellationTokenSource _end = new();
     private readonly Task _preparation;
@@ -25,7 +28,7 @@ public sealed class BackendServer : IDisposable
     private BackendServer(WebApplication app, Faults faults, BookLibrary library, string secret)
     {
         _app = app;
-        _preparation = Task.Run(() => library.Prepare(_end.Token));
+        _preparation = Prepare(library);
         Faults = faults;
         Secret = secret;
         Address = new Uri(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First());
@@ -72,6 +75,12 @@ public sealed class BackendServer : IDisposable
         app.Start();
 
         return new BackendServer(app, faults, library, secret);
+    }
+
+    private async Task Prepare(BookLibrary library)
+    {
+        await Task.Delay(BeforePreparation, _end.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (!_end.IsCancellationRequested) library.Prepare(_end.Token);
     }
 
     /// <summary>A request that fails here is a mistake in the sources or in a service: say which.</summary>

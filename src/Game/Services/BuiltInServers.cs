@@ -3,12 +3,17 @@ namespace Velmora.Game.Services;
 /// <summary>The servers inside the program, which stand in for hosts that exist nowhere.</summary>
 public static class BuiltInServers
 {
+    /// <summary>Some of the hosts in the settings exist nowhere.</summary>
+    public static bool AreNeeded => MissingHosts.Any();
+
+    private static IEnumerable<string> MissingHosts => Settings.Hosts.Where(host => host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase));
+
     /// <summary>Leads every host of the settings that ends in ".invalid" to an address on this machine.</summary>
     /// <param name="secret">Signs the requests where the settings hold no secret.</param>
     public static void AnswerAt(Uri address, string secret)
     {
         if (Settings.GameApiSecret.Length == 0) Settings.GameApiSecret = secret;
         if (Settings.AccountDeletionSecret.Length == 0) Settings.AccountDeletionSecret = secret;
-        foreach (var host in Settings.Hosts.Where(host => host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase))) Http.MapHost(host, address);
+        foreach (var host in MissingHosts) Http.MapHost(host, address);
     }
 }

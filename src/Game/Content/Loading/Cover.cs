@@ -7,9 +7,18 @@ internal static class Cover
 
     public static Place TitlePlace { get; } = Place.Top(320, margin: 90, side: 90);
 
+    private static Sprite? Picture => Getter.GetSpriteByPath("UI/loading_background");
+
+    /// <summary>Draws it on workers, so that the first picture doesn't wait for it.</summary>
+    public static void Prepare()
+    {
+        Picture?.Prepare();
+        Logo(UsualLogo)?.Prepare();
+    }
+
     public static SceneObject Background() => new("Background", Place.Stretch())
     {
-        new Picture { Sprite = Getter.GetSpriteByPath("UI/loading_background"), TakesInput = true },
+        new Picture { Sprite = Picture, TakesInput = true },
     };
 
     public static SceneObject Title() => new("Title", TitlePlace)
