@@ -50,7 +50,7 @@ Clerk: The porter will see to your bag. One moment! | Вещи отнесёт н
 : He goes out by the door behind the desk. It’s still swinging when the porter comes in. | Он уходит в дверь за стойкой. Она ещё качается, когда оттуда выходит носильщик.
 wear Matthis 1
 Porter: Evening, miss. That the lot? | Вечер добрый. Это всё?
-: Red jacket, round cap, a voice like a cellar door. Bow tie: two degrees. | Красная куртка, круглая шапочка, голос как у погребной двери. Бабочка: два градуса.
+: Green jacket, round cap, a voice like a cellar door. Bow tie: two degrees. | Зелёная куртка, круглая шапочка, голос как у погребной двери. Бабочка: два градуса.
 ? : He’s studying the ceiling with immense dignity. | Он с огромным достоинством изучает потолок.
   * Have you two worked together long? | Давно вы работаете вместе? [Matthis +1]
       Porter: All our lives. We hardly ever meet. | Всю жизнь. Но почти не видимся.

@@ -129,6 +129,7 @@ Hero: There’s no hook for Nine. | Для девятого крючка нет.
 Matthis (surprised): Not on this board. | На этой доске нет.
 
 scene lobby
+wear Flaum 1
 : One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
 Aurelia: I had the new board put up after the Aunt. On top of the old one. It was good wood, why take it down? | Новую доску я повесила после Тётки. Поверх старой. Хорошее дерево, зачем снимать?
 : Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
@@ -157,6 +158,7 @@ Flaum (sad): Goose. Wonderfully absorbent. | Гусь. Изумительно в
 Ambros (sad): So she thinks that I read it. And stayed away. | Значит, она думает, что я это прочёл. И не приехал.
 : The line’s down. The road’s gone. It’s ten weeks till Easter. | Связи нет. Дороги нет. До Пасхи десять недель.
 : Matthis goes out by the door behind the desk. It’s still swinging when he comes back, with skis, in a postman’s cap. | Маттис уходит в дверь за стойкой. Она ещё качается, когда он возвращается: с лыжами и в фуражке почтальона.
+wear Matthis 4
 Matthis: I can be down in the valley by daybreak. What do I wire? | К рассвету буду в долине. Что отправить?
 ? : Everybody looks at me. I’m the one who does short texts. | Все смотрят на меня. Короткие тексты здесь по моей части.
   * “Number Nine: occupied.” | «Девятый номер: занят».
@@ -178,6 +180,7 @@ Matthis: I can be down in the valley by daybreak. What do I wire? | К расс�
 
 scene terrace_morning
 wear Hero 0
+wear Matthis 3
 : The fifth day. Sun. It turns out that a road can be cleared before Easter, if the right person shouts at the right office. | Пятый день. Солнце. Дорогу, оказывается, можно расчистить и до Пасхи, если нужный человек накричит на нужное ведомство.
 : The first sledge brings the right person. She’s in grey from head to foot. She looks the hotel over as she would a proof. | Первые же сани привозят нужного человека. Она в сером с головы до ног. На отель смотрит, как на вёрстку.
 : Ambros Vell is standing on the step. He’s wearing a scarf. | Амброс Велль стоит на крыльце. В шарфе.
