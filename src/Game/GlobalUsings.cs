@@ -36,6 +36,7 @@ global using Velmora.Game.Shell.Framework;
 global using Velmora.Game.Shell.Menu;
 global using Velmora.Game.Shell.Messages;
 global using Velmora.Game.Shell.Rating;
+global using Velmora.Game.Shell.SettingsScreen;
 global using Velmora.Game.Shell.Sounds;
 global using Velmora.Game.Shell.Waiting;
 global using Velmora.Game.Store;

@@ -29,6 +29,13 @@ public static class CardGalleryPreferences
         return owned;
     }
 
+    /// <summary>Those of the player's cards that are hidden, or those that are not.</summary>
+    public static IEnumerable<string> Cards(IEnumerable<string> earned, IEnumerable<CardVisibility> preferences, bool hidden)
+    {
+        var hiddenCards = preferences.Where(card => card.Hidden).Select(card => card.CardId).ToHashSet();
+        return earned.Distinct().Where(card => hiddenCards.Contains(card) == hidden);
+    }
+
     private static readonly Dictionary<string, bool> NoCards = [];
 
     private static bool Replaces(CardVisibility change, CardVisibility known) =>

@@ -13,6 +13,11 @@ public sealed partial class CardsController : Component
     {
     }
 
+    /// <summary>Opens the collection.</summary>
+    public static void ShowCollection()
+    {
+    }
+
     /// <summary>The cards that choices bring, by book and technical name of the node that the choice hangs on.</summary>
     internal static Dictionary<(string Book, string Root), string> CardsOfChoices { get; } = [];
 

@@ -21,6 +21,16 @@ public static partial class FreeStoryDailyHandler
         return false;
     }
 
+    /// <summary>Offers today's free chapter when it is time to.</summary>
+    public static void CheckAndShow()
+    {
+    }
+
+    /// <summary>Gives a free chapter back that could not be opened.</summary>
+    public static void CancelActiveGrantIfMatches(string bookId, string reason)
+    {
+    }
+
     /// <summary>The free chapter has been read.</summary>
     /// <param name="heartsSkipped">What the player would have paid in it otherwise.</param>
     public static void MarkCompleted(string bookId, int chapterN, int heartsSkipped, int ticketsSkipped)

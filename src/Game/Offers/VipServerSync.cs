@@ -6,6 +6,11 @@ public static partial class VipServerSync
     /// <summary>Whether the subscription is being asked for after a visit to an outside store.</summary>
     public static StoreCheck StoreStatus => StoreCheck.Ready;
 
+    /// <summary>Asks the server, once in a run.</summary>
+    public static void RefreshFromServer()
+    {
+    }
+
     /// <summary>Asks the store anew.</summary>
     public static void ForceRefresh(bool afterPayment)
     {

@@ -11,6 +11,19 @@ public static partial class StoreHandler
     public static void UseCurrencies(IReadOnlyDictionary<EShopSection, int> changes, string? earnedSource = null) =>
         SLS.Instance?.UseCurrencies(changes, earnedSource: earnedSource);
 
+    /// <summary>Makes the store's page and shows it.</summary>
+    public static Page? CreateStor(SceneObject parent)
+    {
+        var page = PrefabFactory.CreateBaseUnit(UIUnitsNames.Store, parent);
+        page?.Show();
+        return page;
+    }
+
+    /// <summary>Fills the store's page, or fills it anew.</summary>
+    public static void CreateAllPacks()
+    {
+    }
+
     /// <summary>Helps a player who is short of a currency.</summary>
     /// <param name="value">How much was needed; 0 when unknown.</param>
     public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)

@@ -12,5 +12,12 @@ public static partial class AIChatWebView
     /// <summary>The player's id for a server; null when it isn't settled yet.</summary>
     public static string? GetGamePlayerId(string server) => null;
 
+    public static bool IsAvailable() => false;
+
+    /// <summary>Opens the chat.</summary>
+    public static void CreateAndShow(SceneObject parent)
+    {
+    }
+
     public static void CloseCurrentChat() => CurrentInstance?.Hide();
 }
