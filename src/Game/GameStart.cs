@@ -15,6 +15,7 @@ public static class GameStart
     {
         Prepare();
         SceneLoader.Register(BootScene.Name, BootScene.Build);
+        SceneLoader.Register(InitStart.GameSceneName, MainScene.Build);
         SceneLoader.Load(BootScene.Name);
     }
 

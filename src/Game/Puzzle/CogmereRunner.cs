@@ -9,8 +9,8 @@ public sealed partial class CogmereRunner : Component
     /// <summary>The puzzle was opened out of a story and offers the way back.</summary>
     public static bool ToShowBackToReading { get; set; }
 
-    /// <summary>A level has been begun and not finished.</summary>
-    public static bool IsLevelRunning => false;
+    /// <summary>The level in play; null before the first.</summary>
+    public static PuzzleProgress? CurrentPuzzleProgress { get; private set; }
 
     /// <summary>Opens the puzzle.</summary>
     /// <param name="levelNumberToTest">A level to try out; -1 for the player's own.</param>

@@ -106,6 +106,17 @@ public sealed class BookLoadData
         }
     }
 
+    /// <summary>A record of its own with the same contents.</summary>
+    public BookLoadData Copy()
+    {
+        var copy = (BookLoadData)MemberwiseClone();
+        copy.Snapshots = [.. Snapshots];
+        copy.StartedAndFinishedChapters = [.. StartedAndFinishedChapters];
+        copy.DownloadedChaptersVersion = DownloadedChaptersVersion is { } versions ? new(versions) : null;
+        copy.AssetsGridV2 = AssetsGridV2?.Copy();
+        return copy;
+    }
+
     public override string ToString() => ID;
 
     private static bool SameIds(List<string> known, List<string> added) =>

@@ -64,6 +64,7 @@ public sealed partial class BookController
     public void FinishIntroMode()
     {
         isIntroModeFinished = true;
+        LoadData.NeedToInitializeNewChapter = false;
         UIC.ShowResourcePanel(true);
         FlowPlayer.Load(EntryPoint(0));
         if (AIReader.Working) AIReader.StartReading();

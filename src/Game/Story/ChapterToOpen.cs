@@ -10,18 +10,19 @@ public readonly record struct ChapterToOpen(int Number, bool FromStart)
     /// </summary>
     /// <param name="offered">How many chapters are published.</param>
     /// <param name="reread">The chapter that the reader wants to read again; 0 for none.</param>
-    public static ChapterToOpen Of(BookLoadData record, int offered, int reread = 0)
+    /// <param name="restart">The reader wants to begin the present chapter anew.</param>
+    public static ChapterToOpen Of(BookLoadData record, int offered, int reread = 0, bool restart = false)
     {
         if (record.GetSnapshot(ESnapshotType.LastDialogPhrase) is not { } place) return new(1, FromStart: true);
         if (reread > 0) return new(reread, FromStart: true);
 
         var reached = place.CurrentChapterIndex + 1;
-        if (!record.SuppressCatchUpRedirect
+        if (!record.SuppressCatchUpRedirect && !restart
             && record.StartedAndFinishedChapters is [var started, var finished, ..]
             && started == finished && finished >= reached && finished < offered) return new(finished + 1, FromStart: true);
 
         return reached > offered
             ? new(offered, FromStart: true)
-            : new(reached, record.NeedToInitializeNewChapter || string.IsNullOrEmpty(place.EntryObjectID));
+            : new(reached, restart || record.NeedToInitializeNewChapter || string.IsNullOrEmpty(place.EntryObjectID));
     }
 }

@@ -34,6 +34,15 @@ public static partial class BookInfo
         SLS.Save();
     }
 
+    /// <summary>Puts a copy of a record back, whatever has been done to the book since.</summary>
+    public static void RestoreBookData(BookLoadData copy)
+    {
+        if (_saveLoadData?.Books is not { } books) return;
+        if (books.Find(copy.ID) is { } stored) books[books.IndexOf(stored)] = copy;
+        else books.Add(copy);
+        SLS.Save();
+    }
+
     public static void RemoveBookData(string id)
     {
         if (_saveLoadData?.Books is { } books && books.Find(BookSlots.ResolveActiveId(id)) is { } stored) books.Remove(stored);

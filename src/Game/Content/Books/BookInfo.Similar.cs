@@ -2,8 +2,8 @@ namespace Velmora.Game.Content.Books;
 
 public static partial class BookInfo
 {
-    /// <summary>Every book that was asked about in this run: the player has just seen it.</summary>
-    private static readonly HashSet<string> excludeFromSimilarBooks = [];
+    /// <summary>Every book that was asked about since the last preview closed: the player has just seen it.</summary>
+    public static HashSet<string> excludeFromSimilarBooks { get; set; } = [];
 
     /// <summary>Books in the catalog that share a tag with this one and still have something to read.</summary>
     public static List<string> GetSimilarBooks(string bookName)

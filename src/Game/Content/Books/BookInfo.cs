@@ -25,8 +25,12 @@ public static partial class BookInfo
 
     public static ReadingProgress GetReadingProgress(string bookName) => GetBookLoadData(bookName).readingProgress;
 
-    /// <summary>The last chapter that was started is also finished.</summary>
-    public static bool IsNewChapterToStart(string bookName) => GetBookLoadData(bookName).StartedAndFinishedChapters is [var started, var finished, ..] && started == finished;
+    public static bool IsNewChapterToStart(string bookName) => IsNewChapterToStart(GetBookLoadData(bookName));
+
+    /// <summary>The last chapter that was started is also finished, and the player isn't in the middle of reading one again.</summary>
+    public static bool IsNewChapterToStart(BookLoadData data) =>
+        data.StartedAndFinishedChapters is [var started, var finished, ..] && started == finished
+        && !(data.SuppressCatchUpRedirect && data.GetSnapshot(ESnapshotType.LastDialogPhrase)?.CurrentChapterIndex < finished);
 
     public static bool WasBookFinishedOrReadToLimit(string bookID)
     {

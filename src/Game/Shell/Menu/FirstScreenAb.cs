@@ -1,12 +1,87 @@
+using System.Text;
+
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>Decides what new players see first, and lets the menu's pop-ups follow when it is time for them.</summary>
-public static partial class FirstScreenAb
+/// <summary>An experiment: some new players see the chat first, and the menu's greetings wait until they go home.</summary>
+public static class FirstScreenAb
 {
-    private const string PrefVariant = "AB_FIRST_SCREEN_V1";
+    public const string TestId = "first_screen_v1";
+    public const string PrefVariant = "AB_FIRST_SCREEN_V1";
 
-    /// <summary>"A" begins at the catalog, "B" at the chat; empty for players who take no part.</summary>
+    private static Action? _deferredChain;
+
+    /// <summary>"A" = the catalog first, "B" = the chat; empty for players who take no part.</summary>
     public static string Variant => Preferences.GetText(PrefVariant);
 
-    public static void RunFirstScreen(Action runPopupChain) => runPopupChain();
+    /// <param name="runPopupChain">Shows the greetings.</param>
+    public static void RunFirstScreen(Action? runPopupChain)
+    {
+        var variant = "";
+        try
+        {
+            variant = AssignOnFirstBoot();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[FirstScreenAb] assign failed: {exception.Message}");
+        }
+
+        if (variant != "B")
+        {
+            runPopupChain?.Invoke();
+            return;
+        }
+
+        _deferredChain = runPopupChain;
+        try
+        {
+            TriggerMediator.OpenChatTabFirstScreen(RunDeferredChainIfPending);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[FirstScreenAb] chat open failed: {exception.Message}");
+            RunDeferredChainIfPending();
+        }
+    }
+
+    /// <summary>Shows the greetings that were held back, if they were.</summary>
+    public static void RunDeferredChainIfPending()
+    {
+        var chain = _deferredChain;
+        _deferredChain = null;
+        try
+        {
+            chain?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[FirstScreenAb] deferred chain failed: {exception.Message}");
+        }
+    }
+
+    /// <summary>Draws the variant on the very first launch; empty at any other time.</summary>
+    public static string AssignOnFirstBoot()
+    {
+        if (Variant.Length > 0 || !FtueFunnel.IsFirstBootOfFreshInstall || GameloadingScreenHandler.FirstLaunchUsedStartBooks) return "";
+        var share = Math.Clamp(ServerManager.JsonData?.valuesBox?.abFirstScreenChatPct ?? 0, 0, 100);
+        if (share == 0) return "";
+
+        var bucket = Fnv1a($"{ServerManager.GetDeviceId()}:{TestId}") % 100;
+        var variant = bucket < share ? "B" : "A";
+        Preferences.SetText(PrefVariant, variant);
+        Preferences.FlushSoon().LogFailure("[FirstScreenAb]");
+        ZIRerarerir.TrackEvent("ab_assign", "experiment", new Dictionary<string, object?>
+        {
+            ["test"] = TestId,
+            ["variant"] = variant,
+            ["pct"] = share,
+            ["bucket"] = (int)bucket,
+        });
+        ZIRerarerir.Flush();
+        Log.Info($"[FirstScreenAb] {TestId} → {variant} (bucket {bucket}, pct {share})");
+        return variant;
+    }
+
+    /// <summary>The 32-bit FNV-1a hash of a text's UTF-8 bytes.</summary>
+    public static uint Fnv1a(string text) => Encoding.UTF8.GetBytes(text).Aggregate(2166136261, (hash, letter) => unchecked((hash ^ letter) * 16777619));
 }

@@ -1,9 +1,68 @@
+using System.Collections;
+
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>Shows the pop-ups that greet the player in the menu, one after the other.</summary>
-public static partial class MainMenuPopupOrchestrator
+/// <summary>Greets the player in the menu: one pop-up after the other, each dealt with before the next comes.</summary>
+public static class MainMenuPopupOrchestrator
 {
+    private const float CALENDAR_WAIT_TIMEOUT_SEC = 30;
+    private const float TasteQuestionTimeout = 600;
+    private const float PollInterval = 0.25f;
+
     public static void RunMainMenuPopupChain()
     {
+        VipServerSync.RefreshFromServer();
+        VezHubRewards.EnsureWired();
+        VezHubButton.ShowOrUpdate();
+        CoroutineRunner.StartRoutine(Chain());
     }
+
+    /// <summary>Ends when no pop-up of a kind is open any more, or after a time.</summary>
+    /// <param name="typeNamePrefix">How the class names of its components begin.</param>
+    public static IEnumerator WaitForPopupClosed(string typeNamePrefix, float timeoutSec)
+    {
+        for (var waited = 0f; IsOpen(typeNamePrefix); waited += PollInterval)
+        {
+            if (waited >= timeoutSec)
+            {
+                Log.Warning($"[MainMenuOrchestrator] timeout waiting for {typeNamePrefix} to close");
+                yield break;
+            }
+
+            yield return Wait.Seconds(PollInterval);
+        }
+    }
+
+    private static IEnumerator Chain()
+    {
+        yield return SaveVaultRestorePrompt.CheckAndShow();
+        if (SaveVaultRestorePrompt.RestoreChosen) yield break;
+
+        var question = OnboardingTasteQuestion.CheckAndShow();
+        for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
+
+        var isVipCalendar = ServerManager.JsonData?.CalendarJsonData?.VipCalendarEnabled == true;
+        Guarded("Calendar", isVipCalendar ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
+        yield return WaitForPopupClosed(isVipCalendar ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
+
+        Guarded("FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
+        Guarded("CalendarMenuButton", CalendarMenuButton.ShowOrUpdate);
+        Guarded("InboxMenuButton", InboxMenuButton.ShowOrUpdate);
+        VezHubRewards.DeliverPendingSafe();
+    }
+
+    private static void Guarded(string feature, Action show)
+    {
+        try
+        {
+            show();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[MainMenuOrchestrator] {feature} threw: {exception.Message}");
+        }
+    }
+
+    private static bool IsOpen(string typeNamePrefix) =>
+        UIManager.IsExist && UIManager.Instance!.popUpParent.AllBelow<BaseUnit>().Any(unit => unit.GetType().Name.StartsWith(typeNamePrefix, StringComparison.Ordinal));
 }

@@ -1,10 +1,16 @@
+using System.Collections;
+
 namespace Velmora.Game.Shell.Menu;
 
 /// <summary>The shell of the main scene: what is open, where pages and pop-ups live, and whether the player reads or browses.</summary>
 public sealed partial class UIManager : MonoSingleton<UIManager>
 {
+    private Page? _storeHandler;
+
     /// <summary>The open pages, in the order in which they finished showing.</summary>
     public static List<Page> PagesList { get; } = [];
+
+    public MenuStates currentMenuState { get; private set; }
 
     /// <summary>The main canvas.</summary>
     public required Placement CanvasRect { get; init; }
@@ -12,6 +18,109 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     /// <summary>Parent of every pop-up. Whatever is put here must be destroyed when it hides.</summary>
     public required SceneObject popUpParent { get; init; }
 
+    /// <summary>Parent of the pages that fill the menu between its two bars.</summary>
+    public required SceneObject createdPageParent { get; init; }
+
+    /// <summary>Holds the catalog's shelves.</summary>
+    public required SceneObject homeBookModulesParent { get; init; }
+
+    /// <summary>The strip for offers above the catalog.</summary>
+    public required LayoutElement offerBannersParent { get; init; }
+
+    /// <summary>The whole menu.</summary>
+    public required Page safeArea { get; init; }
+
+    public required Page mainWindowsParent { get; init; }
+    public required Page bottomMenuParent { get; init; }
+    public required Page BG { get; init; }
+
+    public required OnClickButtonAnimation _backButton { get; init; }
+    public required OnClickButtonAnimation _storeButton { get; init; }
+    public required OnClickButtonAnimation _settingsButton { get; init; }
+
+    /// <summary>What leaves when a book opens. The background comes last: its end closes the loading screen.</summary>
+    private Page[] _pagesToSwitchOnReading => field ??= [mainWindowsParent, bottomMenuParent, BG];
+
+    /// <summary>Sets up the menu at the end of the start.</summary>
+    /// <param name="bookID">A book to open at once, or null.</param>
+    public void InitMenu(string? bookID)
+    {
+        offerBannersParent.Owner.Active = false;
+        currentMenuState = MenuStates.Home;
+        _backButton.OnEndAnimation.Add(OnBackButtonClicked);
+        _storeButton.OnEndAnimation.Add(OnClickStoreButton);
+        _settingsButton.OnEndAnimation.Add(OnClickSettingsButton);
+        UpdateBackButton();
+        UpdateCurrencyInfo();
+        safeArea.Owner.Need<FadeGroup>().Opacity = 1;
+        if (!string.IsNullOrEmpty(bookID))
+        {
+            StartBookLoad(bookID, false, false, 0, null);
+            InstallCatalog();
+            return;
+        }
+
+        safeArea.PostShowAction.Add(_ => InstallCatalog());
+        BG.Show();
+        safeArea.Show();
+    }
+
+    /// <param name="loadingCover">Closed as soon as the menu has left the picture.</param>
+    public void ToSwitchMenuOnState(MenuStates state, BookLoadingScreenController? loadingCover)
+    {
+        currentMenuState = state;
+        var books = GameController.instance?.BookC;
+        if (state == MenuStates.Home)
+        {
+            UpdatePreviewBookInfo();
+            books?.PauseSoundsAndMusic();
+        }
+        else if (state == MenuStates.OnReadingStories) books?.ContinueSoundsAndMusic();
+
+        // Covers the reading screen, which stays behind the menu.
+        if (BG.Owner.Parent?.Get<Picture>() is { } curtain) curtain.Color = Color.Black.WithAlpha(state == MenuStates.Home ? 1 : 0);
+        if (state == MenuStates.Home) ShowMenu();
+        else HideMenu(loadingCover);
+        UpdateBackButton();
+    }
+
+    public void UpdateBackButton()
+    {
+        _backButton.btn.Interactable = currentMenuState == MenuStates.OnReadingStories || PagesList.Count > 0;
+        _storeButton.btn.Interactable = FindOpen(UIUnitsNames.Store) is null;
+        if (FindOpen(UIUnitsNames.BookPreview) is null) BookInfo.excludeFromSimilarBooks = [];
+    }
+
+    /// <summary>What the back button and the back key do.</summary>
+    public void OnBackButtonClicked()
+    {
+        if (currentMenuState == MenuStates.Home) TriggerMediator.OnBackButtonAction();
+        else if (currentMenuState == MenuStates.OnReadingStories) ExitReadingState();
+        UpdateBackButton();
+    }
+
+    public void OnClickStoreButton()
+    {
+        if (ClosedRooms.TurnAway(UIUnitsNames.Store)) return;
+        if (currentMenuState == MenuStates.OnReadingStories) ToSwitchMenuOnState(MenuStates.Home, null);
+        if (_storeHandler.IsAlive())
+        {
+            _storeHandler.Owner.MoveLast();
+            _storeHandler.Show();
+            return;
+        }
+
+        _storeHandler = StoreHandler.CreateStor(createdPageParent);
+        StoreHandler.CreateAllPacks();
+    }
+
+    /// <summary>Fills the store anew, once there is one.</summary>
+    public void UpdateStore()
+    {
+        if (_storeHandler.IsAlive()) StoreHandler.CreateAllPacks();
+    }
+
+    /// <summary>Keeps the list of open pages.</summary>
     public static void ToAddRemoveUnitIntoList(Page? page, bool toAdd)
     {
         if (page is null) return;
@@ -23,6 +132,8 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
             if (page.unitName != UIUnitsNames.None) PagesList.Add(page);
         }
         else PagesList.Remove(page);
+
+        if (IsExist) Instance!.UpdateBackButton();
     }
 
     /// <summary>Shows a message over everything else.</summary>
@@ -33,12 +144,114 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         return popUp;
     }
 
-    /// <summary>Shows the present balances.</summary>
-    public void UpdateCurrencyInfo() { }
-
     public static void ShowWaitingPopUp() => WaitDisplay.Show();
 
     public static void HideWaitingPopUp() => WaitDisplay.Hide();
 
+    /// <param name="progress">0 to 1.</param>
+    public static void UpdateLoadingProgress(float progress) => WaitingPopUpHandler.InstalledWaitingPopUp?.UpdateProgress(progress);
+
+    /// <summary>Width of a cell when so many lie side by side on the screen, with spacing around each.</summary>
+    public static float GetGridCellX(int countInColumn, float spacing) =>
+        (Instance!.CanvasRect.Width - (spacing + countInColumn * spacing)) / countInColumn;
+
+    /// <summary>The catalog stands: it begins at its top, and the first offer may come.</summary>
+    public static void SkipIntroScrollKeepOffer(ScrollView scrollRect)
+    {
+        scrollRect.Position = scrollRect.Position with { Y = 1 };
+        Instance!.StartRoutine(Instance.OfferOnBareMenu());
+    }
+
+    /// <summary>Shows on the covers and in the open preview how far the last book has been read.</summary>
+    public static void UpdateReadingProgressToDisplay()
+    {
+        foreach (var cover in CoverBookHandler.GetCurrentBook() ?? []) cover.UpdateReadingProgress();
+        UpdatePreviewBookInfo();
+    }
+
+    public static void UpdatePreviewBookInfo() => FindOpen(UIUnitsNames.BookPreview)?.Get<PreviewBookHandler>()?.UpdateReadingProgress();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this) return;
+        WaitDisplay.Show();
+        safeArea.Owner.Need<FadeGroup>().Opacity = 0;
+        SaveLoadSystem.OnLoadData.Add(UpdateBonusPicturesNumber);
+        SaveLoadSystem.OnLoadData.Add(UpdateOpenedCardsNumber);
+    }
+
+    protected override void OnFirstUpdate() => GameController.OnInit.Add(BeginWithPlayer);
+
+    protected override void OnUpdate()
+    {
+        if (Input.WasPressed(Key.Escape)) GoBack();
+    }
+
+    protected override void OnAppFocus(bool focused)
+    {
+        if (focused) VipServerSync.CheckExternalStoreReturn();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (!paused) VipServerSync.CheckExternalStoreReturn();
+    }
+
+    /// <summary>Whoever has come this far has agreed to the rules.</summary>
+    protected override void OnDisabled() => Preferences.SetInt("ShowPolicyNew", 1);
+
+    protected override void OnDestroyed()
+    {
+        SaveLoadSystem.OnLoadData.Remove(UpdateBonusPicturesNumber);
+        SaveLoadSystem.OnLoadData.Remove(UpdateOpenedCardsNumber);
+        _wallet?.Dispose();
+        base.OnDestroyed();
+    }
+
     private static Page? FindOpen(UIUnitsNames unit) => PagesList.Find(page => page.unitName == unit);
+
+    private static void OnClickSettingsButton()
+    {
+        if (!ClosedRooms.TurnAway(UIUnitsNames.Settings)) SettingsPopUp.CreateSettingsPopUp()?.SetValues(null).Show();
+    }
+
+    private void BeginWithPlayer()
+    {
+        FollowWallet();
+        TryConsumeAntiBouncePendingBook();
+    }
+
+    private void InstallCatalog() => StartRoutine(BookModulesHandler.InstallAllModulesCouratine(homeBookModulesParent));
+
+    private void ShowMenu()
+    {
+        foreach (var page in _pagesToSwitchOnReading) page.Show();
+        UpdateReadingProgressToDisplay();
+    }
+
+    private void HideMenu(BookLoadingScreenController? loadingCover)
+    {
+        var firstStory = FindOpen(UIUnitsNames.FirstStory);
+        BG.PostHideAction.Clear();
+        BG.PostHideAction.Add(_ =>
+        {
+            loadingCover?.Hide();
+            firstStory?.Hide();
+        });
+        foreach (var page in _pagesToSwitchOnReading) page.Hide();
+    }
+
+    /// <summary>The back key also closes a message. While something else covers the menu, it does nothing.</summary>
+    private void GoBack()
+    {
+        if (popUpParent.Children.LastOrDefault(popUp => popUp.IsActiveInTree) is not { } popUp) OnBackButtonClicked();
+        else if (popUp.Get<InfoPopUpHandler>() is { } message) message.closeButton.Click();
+    }
+
+    private IEnumerator OfferOnBareMenu()
+    {
+        while (PagesList.Count > 0 || currentMenuState != MenuStates.Home || popUpParent.Children.Count > 0) yield return null;
+        OfferController.TryActivateOffer(TriggerEvent.GameStart);
+    }
 }

@@ -1,0 +1,177 @@
+using Velmora.Game.Shell.Layouts;
+using Velmora.Game.Shell.Theme;
+using Velmora.Game.Story.Screen;
+
+namespace Velmora.Game.Shell;
+
+/// <summary>
+/// Everything that the game plays on, from back to front: the reading screen, the menu before it, the pop-ups over both. The
+/// menu's two bars and its windows come and go; the top bar stays, also over an open book.
+/// </summary>
+public static class MainScene
+{
+    /// <summary>Where features put the buttons that float over the catalog.</summary>
+    public const string WindowsPath = "RomastraCanvas/SafeAreaPanel/MainWindowsParent";
+
+    private const int MenuOrder = 100;
+    private const float TopHeight = 130;
+    private const float BottomHeight = 160;
+
+    public static SceneObject[] Build()
+    {
+        var (books, divider, reader) = ReadingScreen.Build();
+        return [books, divider, BuildMenu(), GameController.Build(reader)];
+    }
+
+    /// <summary>The main canvas alone.</summary>
+    public static SceneObject BuildMenu()
+    {
+        var background = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
+        var menu = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
+        var windows = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
+        var tabs = new Page { EntryDirection = DirectionEnum.UP, ExitDirection = DirectionEnum.DOWN };
+
+        var pages = new SceneObject("Pages", Place.Stretch(0, BottomHeight, 0, TopHeight));
+        var popUps = new SceneObject("PopUps", Place.Stretch());
+        var offers = new LayoutElement();
+        var shelves = new SceneObject("Content", Place.Top(0))
+        {
+            new Column { ExpandWidth = true, Padding = new Padding(0, 0, Spacing.Tight, 200) },
+            new SizeFitter { Height = true },
+        };
+
+        var (back, store, settings) = (BarButton(), BarButton(), BarButton());
+        var (tickets, hearts, coins) = (Counter(), Counter(), Counter());
+
+        var group = new ToggleGroup();
+        var home = MenuTab.Build("Home", "tab_home", "MenuTabHome", group);
+        var chat = MenuTab.Build("Chat", "tab_chat", "MenuTabChat", group);
+        var cards = MenuTab.Build("Collections", "tab_collections", "MenuTabCollections", group);
+        var puzzle = MenuTab.Build("Puzzle", "tab_puzzle", "MenuTabPuzzle", group, isToggle: true);
+        var room = MenuTab.Build("Room", "tab_room", "MenuTabRoom", group);
+        home.Toggle.IsOn = true;
+
+        var canvas = new SceneObject("RomastraCanvas") { Tag = "Canvas" };
+        SceneObject[] layers =
+        [
+            new("Curtain", Place.Stretch())
+            {
+                new Picture { Color = Color.Black },
+                new SceneObject("BG", Place.Stretch())
+                {
+                    background,
+                    new FadeGroup(),
+                    new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_background") },
+                },
+            },
+
+            new("SafeAreaPanel", Place.Stretch())
+            {
+                new SafeAreaUI(),
+                menu,
+                new FadeGroup(),
+
+                new SceneObject("MainWindowsParent", Place.Stretch(0, BottomHeight, 0, TopHeight))
+                {
+                    windows,
+                    new FadeGroup(),
+                    new SceneObject("Home", Place.Stretch())
+                    {
+                        new Column { ExpandWidth = true },
+                        new SceneObject("Offers") { offers },
+                        new SceneObject("Catalog")
+                        {
+                            new LayoutElement { FlexibleHeight = 1 },
+                            new ScrollView { Content = shelves },
+                            new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves },
+                        },
+                    },
+                },
+
+                pages,
+
+                new SceneObject("TopMenuPanel", Place.Top(TopHeight))
+                {
+                    new Row { Padding = new Padding(Spacing.Normal, Spacing.Tight), Spacing = Spacing.Tight, Alignment = Alignment.Center },
+                    Round("Back", "UI/back", back),
+                    Amount("Tickets", "ticket_icon", tickets),
+                    Amount("Hearts", "heart_icon", hearts),
+                    Amount("Coins", "puzzleCoin", coins),
+                    Round("Store", "UI/store", store),
+                    Round("Settings", "UI/settings", settings),
+                },
+
+                new SceneObject("BottomMenuPanel", Place.Bottom(BottomHeight))
+                {
+                    tabs,
+                    new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_bar"), Mode = PictureMode.Sliced, TakesInput = true },
+                    new Row { ExpandWidth = true, ExpandHeight = true },
+                    group,
+                    new TriggerMediator
+                    {
+                        _homeButton = home.Button!,
+                        _homeBGToggle = home.Toggle,
+                        _bonusPictureButton = chat.Button!,
+                        _bonusPictureBGToggle = chat.Toggle,
+                        _collectionCardButton = cards.Button!,
+                        _collectionCardBGToggle = cards.Toggle,
+                        _cogmereToggle = puzzle.Toggle,
+                        _roomDecorationButton = room.Button!,
+                        _roomDecorationToggle = room.Toggle,
+                    },
+                    home.Owner,
+                    chat.Owner,
+                    cards.Owner,
+                    puzzle.Owner,
+                    room.Owner,
+                },
+            },
+
+            popUps,
+        ];
+        canvas.Add(new Canvas { Order = MenuOrder });
+        canvas.Add(new UIManager
+        {
+            CanvasRect = canvas.Rect,
+            safeArea = menu,
+            BG = background,
+            mainWindowsParent = windows,
+            bottomMenuParent = tabs,
+            createdPageParent = pages,
+            popUpParent = popUps,
+            homeBookModulesParent = shelves,
+            offerBannersParent = offers,
+            _backButton = back,
+            _storeButton = store,
+            _settingsButton = settings,
+            TicketsAmount = tickets,
+            HeartAmount = hearts,
+            PuzzleCoinsAmount = coins,
+            _cardCollectionToggle = cards.Toggle,
+            _bonusPicturesToggle = chat.Toggle,
+        });
+        foreach (var layer in layers) canvas.Add(layer);
+        return canvas;
+    }
+
+    private static OnClickButtonAnimation BarButton() => new();
+
+    private static Label Counter() => new() { Style = Styles.Number, MinSize = 22, MaxLines = 1 };
+
+    private static SceneObject Round(string name, string icon, OnClickButtonAnimation click) => new(name)
+    {
+        new LayoutElement { PreferredWidth = Spacing.Touch, PreferredHeight = Spacing.Touch },
+        Looks.Chip(),
+        new Button(),
+        click,
+        new SceneObject("Icon", Place.Center(52, 52)) { Looks.Icon(icon) },
+    };
+
+    private static SceneObject Amount(string name, string icon, Label amount) => new(name)
+    {
+        new LayoutElement { PreferredHeight = 72, FlexibleWidth = 1 },
+        Looks.Chip(),
+        new SceneObject("Icon", Place.Left(60, margin: 10)) { Looks.Icon(icon) },
+        new SceneObject("Amount", Place.Stretch(72, 4, 20, 4)) { amount },
+    };
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game.Shell.Menu;
+
+/// <summary>Turns the player away, with a kind word, from rooms of the game that are not furnished yet.</summary>
+public static class ClosedRooms
+{
+    /// <summary>True when there is no such screen; the player has been told.</summary>
+    public static bool TurnAway(UIUnitsNames unit) => TurnAwayUnless(Template.All.Any(template => template.Unit == unit));
+
+    /// <inheritdoc cref="TurnAway"/>
+    public static bool TurnAwayUnless(bool isOpen)
+    {
+        if (!isOpen) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RoomOpensLaterText"), Localiz.G("RoomOpensLaterTitle")));
+        return !isOpen;
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Velmora.Game.Shell.Menu;
+
+/// <summary>The counters above the menu and the badges below it.</summary>
+public sealed partial class UIManager
+{
+    private bool? displayedVip;
+    private VipStatusButton? vipStatusButton;
+    private IDisposable? _wallet;
+
+    public required Label TicketsAmount { get; init; }
+    public required Label HeartAmount { get; init; }
+    public required Label PuzzleCoinsAmount { get; init; }
+
+    public required Toggle _cardCollectionToggle { get; init; }
+
+    /// <summary>The chat's tab, which carries no count.</summary>
+    public required Toggle _bonusPicturesToggle { get; init; }
+
+    /// <summary>What is shown of the subscription has changed; also raised when it is shown first.</summary>
+    public Signal VipStatusChanged { get; } = new();
+
+    public bool ActiveVipInHud => displayedVip == true;
+
+    /// <summary>Shows the present balances.</summary>
+    public void UpdateCurrencyInfo()
+    {
+        if (SLS.Data?.Currencies is null) TicketsAmount.Text = Number(SLS.ResourcesR3?.TicketsR3.Value ?? 0);
+        RecoveryTicketsData.Check();
+        RefreshVipStatus();
+    }
+
+    public void RefreshVipStatus()
+    {
+        if (SLS.Data?.Currencies is null) return;
+        var active = ShopInfo.GetVIPSubscriptionState();
+        vipStatusButton ??= VipStatusButton.Create(TicketsAmount);
+        vipStatusButton.Display(active);
+        if (displayedVip == active) return;
+
+        var hasEnded = displayedVip == true;
+        displayedVip = active;
+        if (hasEnded) RecoveryTicketsData.RefreshTicketsLabel();
+        VipStatusChanged.Raise();
+    }
+
+    public static void UpdateBonusPicturesNumber()
+    {
+        if (IsExist) Instance!.ShowBadge(Instance._bonusPicturesToggle, () => 0);
+    }
+
+    /// <summary>Shows how many cards the player can look at.</summary>
+    public static void UpdateOpenedCardsNumber()
+    {
+        if (IsExist && SLS.Data?.cardsCollection?.cardsState is not null) Instance!.ShowBadge(Instance._cardCollectionToggle, CountCards);
+    }
+
+    private static int CountCards() =>
+        CardGalleryPreferences.Cards(
+            SLS.Data.cardsCollection.cardsState.Where(card => card.Value).Select(card => card.Key), SLS.Data.CardGalleryVisibility, hidden: false).Count();
+
+    private static string Number(int amount) => amount.ToString(CultureInfo.InvariantCulture);
+
+    private void FollowWallet()
+    {
+        var wallet = SLS.ResourcesR3;
+        _wallet = Disposable.Combine(
+            wallet.HeartsR3.Subscribe(hearts => HeartAmount.Text = Number(hearts)),
+            wallet.PuzzleCoinsR3.Subscribe(coins => PuzzleCoinsAmount.Text = Number(coins)));
+    }
+
+    /// <summary>A tab's badge holds the first text below its toggle.</summary>
+    private void ShowBadge(Toggle tab, Func<int> count)
+    {
+        StartRoutine(InNextFrame());
+
+        IEnumerator InNextFrame()
+        {
+            yield return null;
+            if (tab.Owner.GetBelow<Label>() is not { } text) yield break;
+            var amount = count();
+            text.Text = Number(amount);
+            text.Owner.Parent!.Active = amount > 0;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using System.Collections;
+using Velmora.Game.Shell.Community;
+
+namespace Velmora.Game.Shell.Menu;
+
+/// <summary>The ways out of a book, and a book that waits for the next start.</summary>
+public sealed partial class UIManager
+{
+    private const string PendingBookKey = "AntiBounce_OpenBookOnNextMenu";
+
+    /// <summary>The reader goes back to the menu.</summary>
+    public void ExitReadingState()
+    {
+        LeaveBook();
+        if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu)) CommunityInvite.Consider();
+    }
+
+    /// <summary>Goes back to the menu without offers and invitations.</summary>
+    public IEnumerator CloseBook()
+    {
+        LeaveBook();
+        yield return null;
+    }
+
+    /// <summary>Goes from the story to the puzzle, which then offers the way back.</summary>
+    public IEnumerator ExitReadingRunCogmere()
+    {
+        yield return CloseBook();
+        yield return null;
+        CogmereRunner.ToShowBackToReading = true;
+        TriggerMediator.Instance?.SetCogmereIsOn();
+    }
+
+    /// <summary>Opens a book that was suggested last time but could not be opened then. It is tried once.</summary>
+    public void TryConsumeAntiBouncePendingBook()
+    {
+        if (Preferences.GetText(PendingBookKey) is not { Length: > 0 } book) return;
+        Preferences.Delete(PendingBookKey);
+        Preferences.FlushSoon().LogFailure("[AntiBounce pending]");
+        After(2, () =>
+        {
+            if (currentMenuState == MenuStates.OnReadingStories) return;
+            StartBookLoad(book, false, false, 0, null);
+            ZIRerarerir.TrackEvent(
+                "anti_bounce_open_retry_ok", "ftue", new Dictionary<string, object?> { ["recommended_book"] = book, ["source"] = "next_menu" });
+        });
+    }
+
+    private void LeaveBook()
+    {
+        GameController.instance!.BookC.CloseBook(forced: true);
+        SoundC.Play(GameSoundE.M_CloseOrReturnClick);
+        ToSwitchMenuOnState(MenuStates.Home, null);
+    }
+}
