@@ -38,6 +38,11 @@ public static partial class AnalyticsC
     {
     }
 
+    /// <summary>A book's content wasn't what its record spoke of.</summary>
+    public static void SendBookLoadSolverEvent(LoadBookException exception)
+    {
+    }
+
     public static void SendTutorialStep(int step)
     {
     }

@@ -111,7 +111,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     private void OpenBook()
     {
         FtueFunnel.Step("first_preview", _bookID);
-        UIManager.LoadBook(_bookID, toRestart: false, toRestartCurrentChapter: false, rereadChapter: 0);
+        UIManager.Instance?.LoadBook(_bookID, toRestart: false, toRestartCurrentChapter: false, rereadChapter: 0);
         UIManager.PagesList.Find(page => page.unitName == UIUnitsNames.FirstStory)?.Hide();
     }
 

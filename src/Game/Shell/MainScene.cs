@@ -36,9 +36,11 @@ public static class MainScene
         var offers = new LayoutElement();
         var shelves = new SceneObject("Content", Place.Top(0))
         {
-            new Column { ExpandWidth = true, Padding = new Padding(0, 0, Spacing.Tight, 200) },
+            new Column { ExpandWidth = true, Spacing = 28, Padding = new Padding(0, 0, Spacing.Normal, 200) },
             new SizeFitter { Height = true },
         };
+
+        var viewport = new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves };
 
         var (back, store, settings) = (BarButton(), BarButton(), BarButton());
         var (tickets, hearts, coins) = (Counter(), Counter(), Counter());
@@ -82,8 +84,8 @@ public static class MainScene
                         new SceneObject("Catalog")
                         {
                             new LayoutElement { FlexibleHeight = 1 },
-                            new ScrollView { Content = shelves },
-                            new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves },
+                            new ScrollView { Content = shelves, Viewport = viewport },
+                            viewport,
                         },
                     },
                 },

@@ -10,6 +10,7 @@ using Velmora.Engine.Scenes;
 using Velmora.Engine.Storage;
 using Velmora.Game.Content.Index;
 using Velmora.Game.Shell.Menu;
+using Velmora.Game.Tests.Shell;
 
 namespace Velmora.Game.Tests.Catalog;
 
@@ -62,20 +63,13 @@ internal static class Bookshop
         return book;
     }
 
-    /// <summary>The least of the main scene that the catalog needs. Returns the column in which the shelves stand.</summary>
+    /// <summary>The menu, open. Returns the column in which the shelves stand.</summary>
     public static SceneObject BuildHome()
     {
-        var shelves = new SceneObject("Shelves", Place.Top(0)) { new Column { Spacing = 28, Padding = new Padding(0, 0, 24, 200) }, new SizeFitter { Height = true } };
-        var viewport = new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves };
-        var popUps = new SceneObject("PopUps", Place.Stretch());
-        var canvas = new SceneObject("RomastraCanvas") { Tag = "Canvas" };
-        canvas.Add(new Canvas());
-        canvas.Add(new SceneObject("BG", Place.Stretch()) { new Picture { Sprite = Resources.LoadSprite("VelmoraSprites/UI/menu_background") } });
-        canvas.Add(new SceneObject("Home", Place.Stretch(0, 180, 0, 140)) { new SceneObject("Stories", Place.Stretch()) { new ScrollView { Content = shelves, Viewport = viewport }, viewport } });
-        canvas.Add(popUps);
-        canvas.Add(new UIManager { CanvasRect = canvas.Rect, popUpParent = popUps });
-        World.Add(canvas);
-        return shelves;
+        PopUpLayer.Build();
+        var menu = UIManager.Instance!;
+        menu.safeArea.Owner.Need<FadeGroup>().Opacity = 1;
+        return menu.homeBookModulesParent;
     }
 
     private static Bundle Preview(string id, int number)

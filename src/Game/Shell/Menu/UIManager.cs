@@ -156,9 +156,9 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         (Instance!.CanvasRect.Width - (spacing + countInColumn * spacing)) / countInColumn;
 
     /// <summary>The catalog stands: it begins at its top, and the first offer may come.</summary>
-    public static void SkipIntroScrollKeepOffer(ScrollView scrollRect)
+    public static void SkipIntroScrollKeepOffer(ScrollView? scrollRect)
     {
-        scrollRect.Position = scrollRect.Position with { Y = 1 };
+        if (scrollRect.IsAlive()) scrollRect.Position = scrollRect.Position with { Y = 1 };
         Instance!.StartRoutine(Instance.OfferOnBareMenu());
     }
 
