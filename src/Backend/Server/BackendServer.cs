@@ -70,6 +70,7 @@ public sealed class BackendServer : IDisposable
         app.UseRouting();
         ContentApi.Map(app, configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder));
         CatalogApi.Map(app, configuration);
+        PricesApi.Map(app, configuration, secret);
         WorldApi.Map(app);
         new SupportApi(new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret), configuration).Map(app);
         app.Start();

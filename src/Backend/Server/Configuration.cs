@@ -15,6 +15,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
     private const string PersonalFile = "personal.json";
     private const string ReadersFile = "readers.json";
     private const string InboxFile = "inbox.json";
+    private const string ChapterPricesFile = "chapter_prices.json";
 
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
@@ -23,6 +24,9 @@ internal sealed class Configuration(string folder, BookLibrary library)
 
     /// <summary>What is known from the readers: likes and recommendations.</summary>
     public JsonObject ReadReaders() => Read(Path.Combine(folder, ReadersFile));
+
+    /// <summary>Price factors of single chapters.</summary>
+    public string ReadChapterPrices() => Read(Path.Combine(folder, ChapterPricesFile)).ToJsonString(Reply.Options);
 
     /// <summary>What the team writes to the players.</summary>
     public JsonObject ReadInbox() => Read(Path.Combine(folder, InboxFile));
@@ -50,7 +54,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
         var document = new JsonObject();
         foreach (var file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
         {
-            if (Path.GetFileName(file) is VersionsFile or PersonalFile or InboxFile or ReadersFile) continue;
+            if (Path.GetFileName(file) is VersionsFile or PersonalFile or InboxFile or ReadersFile or ChapterPricesFile) continue;
             foreach (var (name, value) in Read(file)) document[name] = value?.DeepClone();
         }
 

@@ -9,10 +9,11 @@ public static class BuiltInServers
     private static IEnumerable<string> MissingHosts => Settings.Hosts.Where(host => host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Leads every host of the settings that ends in ".invalid" to an address on this machine.</summary>
-    /// <param name="secret">Signs the requests where the settings hold no secret.</param>
+    /// <param name="secret">Signs or opens the requests where the settings hold no secret or key.</param>
     public static void AnswerAt(Uri address, string secret)
     {
         if (Settings.GameApiSecret.Length == 0) Settings.GameApiSecret = secret;
+        if (Settings.MonetizationApiKey.Length == 0) Settings.MonetizationApiKey = secret;
         if (Settings.AccountDeletionSecret.Length == 0) Settings.AccountDeletionSecret = secret;
         foreach (var host in MissingHosts) Http.MapHost(host, address);
     }

@@ -6,6 +6,6 @@ public sealed class ChapterMultipliersContainer
     public Dictionary<string, Dictionary<int, ChapterMultiplierData>>? ChapterMultipliers;
     public long Version;
 
-    public ChapterMultiplierData? GetMultiplier(string bookId, int chapterNum) =>
-        ChapterMultipliers?.GetValueOrDefault(bookId.ToLowerInvariant())?.GetValueOrDefault(chapterNum);
+    public ChapterMultiplierData? GetMultiplier(string? bookId, int chapterNum) =>
+        ChapterMultipliers?.GetValueOrDefault(bookId?.ToLowerInvariant() ?? "")?.GetValueOrDefault(chapterNum);
 }
