@@ -42,6 +42,10 @@ public static partial class BookInfo
     public static string GetTags(string bookName) =>
         string.Concat((Find(bookName)?.Tags ?? []).Where(tag => !string.IsNullOrWhiteSpace(tag)).Select(tag => $"#{tag.Replace("tag_", "")} "));
 
+    /// <summary>What the book is about, in the player's language.</summary>
+    public static IEnumerable<string> GetTagNames(string bookName) =>
+        (Find(bookName)?.Tags ?? []).Where(tag => !string.IsNullOrWhiteSpace(tag)).Select(tag => Localiz.GF(tag, tag.Replace("tag_", "")));
+
     /// <summary>The first shelf with the book, apart from those that are made for the player.</summary>
     public static ServerGenreData? GetServerGenreDataFor(string bookName) =>
         (ServerManager.JsonData?.Genres ?? []).FirstOrDefault(shelf =>

@@ -42,7 +42,7 @@ internal static class ButtonTemplate
                 new SceneObject("AdMark") { Square(), ad },
                 new SceneObject("Caption") { new LayoutElement { MinWidth = 0 }, caption },
                 new SceneObject("Currency") { Square(), currency },
-                new SceneObject("Price") { price },
+                new SceneObject("Price") { new LayoutElement(), price },
             },
         };
     }

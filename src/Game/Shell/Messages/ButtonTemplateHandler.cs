@@ -40,6 +40,9 @@ public sealed class ButtonTemplateHandler : BaseUnit
         actionNameText.Text = caption;
         currencyeImage.Owner.Active = price > 0 || isAdVideo;
         currencyValueText.Owner.Active = price > 0;
-        if (price > 0) currencyValueText.Text = price.ToString(CultureInfo.InvariantCulture);
+        if (price <= 0) return;
+        currencyValueText.Text = price.ToString(CultureInfo.InvariantCulture);
+        // A long caption may wrap, a price may not.
+        currencyValueText.Owner.Need<LayoutElement>().MinWidth = currencyValueText.PreferredSize.X;
     }
 }

@@ -1,0 +1,74 @@
+namespace Velmora.Game.Catalog.Preview;
+
+/// <summary>The rows of chips: playthroughs to switch between, and chapters to read again.</summary>
+public sealed partial class PreviewBookHandler
+{
+    private readonly List<SceneObject> _rows = [];
+
+    private void InstallRows()
+    {
+        foreach (var row in _rows) row.Destroy();
+        _rows.Clear();
+        if (HasPlaythroughs()) AddRow(ChipRow.Build("SaveSlotsBlock", Localiz.G("PreBookSlotsTitle"), SlotChips()));
+        if (Rereads.Any()) AddRow(ChipRow.Build("RereadChaptersBlock", Localiz.G("PreBookRereadTitle"), Rereads.Select(RereadChip)));
+    }
+
+    /// <summary>Below the texts at the head, above what folds.</summary>
+    private void AddRow(SceneObject row)
+    {
+        _rows.Add(row);
+        descriptionParent.Add(row);
+        row.SiblingIndex = _rows.Count;
+    }
+
+    private SceneObject RereadChip(BookAction chapter)
+    {
+        var (icon, price) = chapter.Price > 0 ? ("ticket_icon", $"{chapter.Price}") : ("", "");
+        return ChipRow.Chip($"RereadCh{chapter.Chapter}", Localiz.G("PreBookRereadChip").Replace("{0}", $"{chapter.Chapter}"), () => Take(chapter), icon: icon, amount: price);
+    }
+
+    /// <summary>A book that was never begun has nothing to choose between.</summary>
+    private bool HasPlaythroughs()
+    {
+        var used = BookSlots.UsedSlots(bookName);
+        return used.Count > 1 || used.Exists(slot => RecordOf(slot)?.StartedAndFinishedChapters is [> 0, ..]);
+    }
+
+    private IEnumerable<SceneObject> SlotChips()
+    {
+        var used = BookSlots.UsedSlots(bookName);
+        for (var slot = 1; slot <= BookSlots.VipSlots; slot++)
+        {
+            var (number, isUsed, name) = (slot, used.Contains(slot), $"Slot{slot}");
+            if (isUsed) yield return ChipRow.Chip(name, Describe(slot), () => PlayIn(number, "save_slot_switched"), isChosen: slot == BookSlots.GetActiveSlot(bookName));
+            else if (slot <= BookSlots.MaxSlotsForPlayer()) yield return ChipRow.Chip(name, "+", () => PlayIn(number, "save_slot_created"));
+            else yield return ChipRow.Chip(name, "VIP", OfferVip, icon: "UI/vip_crown");
+        }
+    }
+
+    private string Describe(int slot) =>
+        $"{slot}\n<size=26>{RecordOf(slot)?.StartedAndFinishedChapters.ElementAtOrDefault(1) ?? 0}/{BookInfo.GetAvailableChapters(bookName)}</size>";
+
+    private BookLoadData? RecordOf(int slot) => BookSlots.FindRaw(BookSlots.SlotId(bookName, slot));
+
+    /// <summary>From now on, everything about the book means this playthrough.</summary>
+    private void PlayIn(int slot, string report)
+    {
+        if (slot == BookSlots.GetActiveSlot(bookName)) return;
+        BookSlots.SetActiveSlot(bookName, slot);
+        Report(report, ("slot", slot));
+        UpdateReadingProgress();
+    }
+
+    private static void OfferVip()
+    {
+        if (VipOfferModal.IsEnabled())
+        {
+            VipOfferModal.Show("save_slots");
+            return;
+        }
+
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("PreBookSlotVipText"), Localiz.G("PreBookSlotVipTitle")));
+        ZIRerarerir.TrackEvent("vip_offer_shown", "monetization", new Dictionary<string, object?> { ["source"] = "save_slots" });
+    }
+}

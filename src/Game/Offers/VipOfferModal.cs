@@ -1,0 +1,13 @@
+namespace Velmora.Game.Offers;
+
+/// <summary>The dialog that offers the subscription.</summary>
+public static partial class VipOfferModal
+{
+    /// <summary>The dialog can be shown to this player.</summary>
+    public static bool IsEnabled() => false;
+
+    /// <param name="source">Where the player was.</param>
+    public static void Show(string source)
+    {
+    }
+}
