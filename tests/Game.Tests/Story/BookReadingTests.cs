@@ -1,5 +1,5 @@
-using System.Runtime.CompilerServices;
 using Velmora.Backend.Books;
+using Velmora.Game.Tests.Backend;
 using Velmora.Game.Tests.Books;
 
 namespace Velmora.Game.Tests.Story;
@@ -27,10 +27,11 @@ public sealed class BookReadingTests
         Assert.Empty(reader.Errors);
     }
 
-    [Fact]
-    public void The_quiet_lights_can_be_read_to_an_end_along_any_way()
+    [Theory]
+    [MemberData(nameof(ContentTests.Books), MemberType = typeof(ContentTests))]
+    public void A_book_can_be_read_to_its_end_along_any_way(string id)
     {
-        using var reader = new Reader(CompiledBook.FromFolder(Harbor()), hearts: 100_000);
+        using var reader = new Reader(CompiledBook.FromFolder(Path.Combine(TestContent.Repository, "content", "books", id)), hearts: 100_000);
         for (var way = 0; way < 25; way++) ReadAnyWay(reader, way, () => { });
         Assert.Empty(reader.Errors);
     }
@@ -41,7 +42,7 @@ public sealed class BookReadingTests
         SLS.Data.Books.Clear();
         reader.Screen.Shown.Clear();
         reader.Gender = way % 2;
-        for (var chapter = 1; reader.Screen.Shown.LastOrDefault() != "end of the book"; chapter++)
+        for (var chapter = 1; chapter <= reader.Book.Chapters.Count && reader.Screen.Shown.LastOrDefault() != "end of the book"; chapter++)
         {
             reader.Open();
             Assert.Equal(chapter, reader.Controller.GetCurrentChapterN());
@@ -57,7 +58,4 @@ public sealed class BookReadingTests
             reader.Controller.FinishCurrentChapter();
         }
     }
-
-    private static string Harbor([CallerFilePath] string file = "") =>
-        Path.GetFullPath(Path.Combine(file, "..", "..", "..", "..", "content", "books", "harbor"));
 }
