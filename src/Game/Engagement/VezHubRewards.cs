@@ -12,4 +12,9 @@ public static partial class VezHubRewards
     public static void DeliverPendingSafe()
     {
     }
+
+    /// <summary>The partner's pages speak the player's new language.</summary>
+    public static void SetHubLanguage(Language language)
+    {
+    }
 }

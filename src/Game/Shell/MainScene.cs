@@ -1,6 +1,7 @@
 using Velmora.Game.Shell.Layouts;
 using Velmora.Game.Shell.Theme;
 using Velmora.Game.Story.Screen;
+using Velmora.Game.Story.Switching;
 
 namespace Velmora.Game.Shell;
 
@@ -20,7 +21,7 @@ public static class MainScene
     public static SceneObject[] Build()
     {
         var (books, divider, reader) = ReadingScreen.Build();
-        return [books, divider, BuildMenu(), GameController.Build(reader)];
+        return [books, divider, ChapterSwitcherTemplate.Build(), BuildMenu(), GameController.Build(reader)];
     }
 
     /// <summary>The main canvas alone.</summary>

@@ -8,6 +8,11 @@ public sealed partial class Purchaser : Component
     {
     }
 
+    /// <summary>Asks the store for what the player has bought before.</summary>
+    public static void RestorePurchases()
+    {
+    }
+
     /// <summary>The price as the store writes it; empty when the store knows none.</summary>
     public static string GetPriceByID(string marketID) => "";
 

@@ -9,6 +9,12 @@ public static class StoryPrices
     /// <summary>Hearts for beginning a book anew.</summary>
     public static int RestartBook => Times(Values?.reStartReadingCostInHearts, Factors?.HeartsFactor);
 
+    /// <summary>Hearts for reading a chapter from its beginning again.</summary>
+    public static int RestartChapter => Times(Values?.reStartChapterCostInHearts, Factors?.HeartsFactor);
+
+    /// <summary>Hearts for going straight to a chapter's end.</summary>
+    public static int SkipChapter => Times(Values?.skipTheChapterCostInHearts, Factors?.HeartsFactor);
+
     /// <summary>Tickets for this chapter: nothing if it is today's free one.</summary>
     /// <param name="chapter">Counted from 1.</param>
     public static int ChapterOf(string book, int chapter) => IsFreeToday(book, chapter) ? 0 : Chapter;

@@ -11,6 +11,14 @@ public sealed partial class BookController
         if (FlowPlayer.CurrentObj is not null) SaveSnapshot(ESnapshotType.LastDialogPhrase);
     }
 
+    /// <summary>Goes back to a choice, for the automatic reader.</summary>
+    public void AIReaderLoadSnapshot(StorySnapshot snapshot)
+    {
+        LoadSnapshot(snapshot);
+        UIC.SkipChangeLocationWaitingWithDelay();
+        FlowPlayer.Load(snapshot.EntryObjectID!);
+    }
+
     private void SaveSnapshot(ESnapshotType type) => PersistSnapshot(PrepareStorySnapshot(type, FlowPlayer.GetCurrentObjectId()));
 
     /// <param name="entry">Where the story goes on; null for the first node of the chapter.</param>

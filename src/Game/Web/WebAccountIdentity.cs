@@ -22,4 +22,11 @@ public static partial class WebAccountIdentity
         Preferences.SetText("userID", userId);
         foreach (var (key, value) in flags) Preferences.SetInt(key, value);
     }
+
+    /// <summary>The next start begins as a player whom no server knows.</summary>
+    public static void ForgetAfterAccountDeletion()
+    {
+        foreach (var key in (string[])[.. AccountTexts, .. AccountFlags, "userID"]) Preferences.Delete(key);
+        Preferences.Flush();
+    }
 }

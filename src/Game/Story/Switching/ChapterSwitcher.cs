@@ -4,5 +4,5 @@ namespace Velmora.Game.Story.Switching;
 public static class ChapterSwitcher
 {
     /// <summary>A book has opened.</summary>
-    public static void Init(BookController reader) => Log.Info($"[ChapterSwitcher] {reader.CurrentBookNameAndChapter}");
+    public static void Init(BookController reader) => World.FindComponent<ChapterSwitcherPanel>()?.Init(reader);
 }

@@ -1,0 +1,108 @@
+using System.Collections;
+
+namespace Velmora.Game.Identity;
+
+/// <summary>Deletes the player's account on the server and then everything here that belonged to it.</summary>
+public static class AccountDeletion
+{
+    private const int TimeoutInSeconds = 20;
+    private const int LongestReport = 120;
+
+    private static bool _busy;
+
+    public static void AskAndDelete()
+    {
+        if (_busy) return;
+        var userId = PlayerIdentity.UserId;
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("account_delete_text").Replace("{0}", userId), Localiz.G("account_delete_title"),
+        [
+            new ButtonTemplateConfig(() => Track("account_delete_cancelled"), Localiz.G("account_delete_cancel")),
+            new ButtonTemplateConfig(() => CoroutineRunner.StartRoutine(DeleteRoutine(userId)), Localiz.G("account_delete_confirm")),
+        ]));
+        Track("account_delete_asked");
+    }
+
+    private static IEnumerator DeleteRoutine(string userId)
+    {
+        if (_busy) yield break;
+        _busy = true;
+        var requestId = "";
+        var error = "";
+        try
+        {
+            UIManager.ShowWaitingPopUp();
+            using var call = Http.Post($"https://{Settings.MonetizationHost}/monetization/api/account_delete.php", JsonMapper.Write(RequestFor(userId)), timeout: TimeoutInSeconds);
+            yield return call;
+            (requestId, error) = Read(call);
+        }
+        finally
+        {
+            UIManager.HideWaitingPopUp();
+            _busy = false;
+        }
+
+        if (error.Length == 0) Forget(requestId);
+        else
+        {
+            Track("account_delete_failed", "error", error.Length > LongestReport ? error[..LongestReport] : error);
+            UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("account_delete_failed")));
+        }
+    }
+
+    private static DeleteRequest RequestFor(string userId)
+    {
+        var device = VipServerSync.GetDeviceIdPublic();
+        var now = ServerClock.UnixNow;
+        return new DeleteRequest
+        {
+            device_id = device,
+            user_id = userId,
+            game_player_id = AIChatWebView.GetGamePlayerId(Settings.MonetizationHost) ?? userId,
+            platform = PlatformProfile.Name,
+            app_version = Device.AppVersion,
+            timestamp = now,
+            signature = Signature.Of($"{device}|{userId}|{now}", Settings.AccountDeletionSecret),
+        };
+    }
+
+    /// <summary>The request's number, or why there is none.</summary>
+    private static (string RequestId, string Error) Read(HttpCall call)
+    {
+        if (!call.Succeeded) return ("", $"{call.Error} ({call.Status})");
+        try
+        {
+            return JsonMapper.Read<DeleteResponse>(call.Text) switch
+            {
+                { success: true } accepted => (accepted.request_id ?? "", ""),
+                { error.Length: > 0 } refused => ("", refused.error),
+                _ => ("", "rejected"),
+            };
+        }
+        catch (FormatException exception)
+        {
+            return ("", $"parse: {exception.Message}");
+        }
+    }
+
+    private static void Forget(string requestId)
+    {
+        Track("account_delete_requested", "request_id", requestId);
+        try
+        {
+            ZIRerarerir.Flush();
+            AIChatWebView.CloseCurrentChat();
+        }
+        catch (Exception exception)
+        {
+            // The account is gone: nothing may keep the rest from going too.
+            Log.Exception(exception, "[AccountDeletion]");
+        }
+
+        WebAccountIdentity.ForgetAfterAccountDeletion();
+        SLS.Instance!.WipeForAccountDeletion();
+        UIManager.Instance!.ResetAfterAccountDeletion();
+    }
+
+    private static void Track(string name, string? key = null, string? value = null) =>
+        ZIRerarerir.TrackEvent(name, "account", key is null ? new Dictionary<string, object?>() : new Dictionary<string, object?> { [key] = value });
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using R3;
+
+namespace Velmora.Game.Shell.SettingsScreen;
+
+public sealed partial class SettingsPopUp
+{
+    public void OnSwitchMusic(bool state)
+    {
+        SLS.Data.Settings.MusicIsEnable = !state;
+        TellSoundSwitched();
+    }
+
+    public void OnSwitchSound(bool state)
+    {
+        SLS.Data.Settings.SoundIsEnable = !state;
+        TellSoundSwitched();
+    }
+
+    public void OnClickSave()
+    {
+        SLS.Save();
+        Hide();
+    }
+
+    public void OnClickRestorePurchases()
+    {
+        SoundC.Play(GameSoundE.M_DefaultClick);
+        if (Platform.IsIOS) Purchaser.RestorePurchases();
+        else UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("AndroidRecoveringPurchasesExplanation")));
+    }
+
+    /// <summary>Forgets all downloaded books and ends the game.</summary>
+    public void OnClickClearCache()
+    {
+        try
+        {
+            BundlesController.Instance?.UnloadAllAssetBundles();
+            BundleCache.ClearAll();
+            RemoveOldCache(Path.Combine(Folders.Data, "bundles"));
+            UIManager.Instance!.ClearCache();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception.Message);
+            UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SettingsClearCacheError"), Device.Quit));
+        }
+    }
+
+    public void OnClickResetProgress() => StartRoutine(InternetConnectionChecker.CheckInternetConnection(isOnline =>
+    {
+        if (isOnline) Ask(Localiz.G("SettingsClearProgressQuestion"), () => StartRoutine(ResetProgress()));
+        else UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("NoConnectionText"), Localiz.G("NoConnectionTitle")));
+    }));
+
+    public void OnClickResetPuzzleProgress()
+    {
+        SoundC.Play(GameSoundE.M_DefaultClick);
+        Ask(Localiz.GF("SettingsClearPuzzleQuestion", "Весь прогресс головоломки будет удалён! Продолжить?"), () =>
+        {
+            SLS.Data.PuzzleSaveData.PuzzleProgressList = [];
+            SLS.Save();
+        });
+    }
+
+    private static void Ask(string question, Action yes) => UIManager.CreateInfoPopUp(new InfoConfig(question,
+    [
+        new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")),
+        new ButtonTemplateConfig(yes, Localiz.G("AskWindowYesButton")),
+    ]));
+
+    private static IEnumerator ResetProgress()
+    {
+        SLS.Instance!.ResetProgress();
+        while (!SLS.Instance.IsProgressReset) yield return null;
+        UIManager.Instance!.ResetProgress();
+    }
+
+    private static void TellSoundSwitched()
+    {
+        SoundC.Play(GameSoundE.M_DefaultClick);
+        GameController.instance?.BookC?.UpdateSoundStatesFromSettings();
+        OnSoundSettingsChanged.OnNext(Unit.Default);
+    }
+
+    /// <summary>Older versions kept their books here.</summary>
+    private static void RemoveOldCache(string folder)
+    {
+        try
+        {
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"[Settings] Не удалился кэш-каталог {folder}: {exception.Message}");
+        }
+    }
+}

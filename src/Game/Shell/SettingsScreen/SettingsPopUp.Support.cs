@@ -1,0 +1,136 @@
+using System.Collections;
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Shell.SettingsScreen;
+
+public sealed partial class SettingsPopUp
+{
+    private const int MIN_PROBLEM_TEXT_LENGTH = 10;
+    private const float StatusSeconds = 2;
+    private const float PatienceSeconds = 30;
+
+    private static readonly Color InputTextColor = Palette.Cream;
+    private static readonly Color ErrorTextColor = Palette.Rose;
+    private static readonly Color SuccessTextColor = Palette.Mint;
+
+    private bool _statusShowing;
+    private int _statusSeq;
+    private bool _sending;
+    private double _sendStartedAt;
+    private string _draftBeforeStatus = "";
+
+    public void OnProblemTextChanged(string text)
+    {
+        _sendProblem.Interactable = text.Length >= MIN_PROBLEM_TEXT_LENGTH && !string.IsNullOrWhiteSpace(text);
+        _inputField.Label.Color = InputTextColor;
+    }
+
+    public void OnSendProblemButtonClick()
+    {
+        var isWaiting = _sending && Clock.RealTime - _sendStartedAt < PatienceSeconds;
+        if (_statusShowing || isWaiting || string.IsNullOrWhiteSpace(_inputField.Text)) return;
+        try
+        {
+            if (SLS.Data is null) ShowStatus("SaveDataEmpty");
+            else if (CopyOfSave() is not { } copy) ShowStatus("SaveDataCorrupted");
+            else
+            {
+                var text = JsonMapper.Write(SaveDataOptimizer.Optimize(copy)!);
+                _sending = true;
+                _sendStartedAt = Clock.RealTime;
+                SaveUploader.UploadPlayerSave(_inputField.Text, text);
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Error during save optimization: {exception.Message}");
+            ShowStatus("SaveDataEmpty");
+        }
+    }
+
+    public static void OpenSupportReplies() => CoroutineRunner.StartRoutine(InboxClient.Fetch(answer => InboxPanel.ShowItems(
+        [.. (answer?.items ?? []).Where(item => item.kind == "reply")],
+        Localiz.GF("SupportRepliesButton", "Ответы поддержки"),
+        Localiz.GF("SupportRepliesEmpty", "Пока нет ответов от поддержки."))));
+
+    /// <summary>
+    /// A document of its own, since what is sent gets trimmed; null when the player's document can't be written and read again.
+    /// </summary>
+    private static SaveLoadData? CopyOfSave()
+    {
+        try
+        {
+            var copy = JsonMapper.Read<SaveLoadData>(JsonMapper.Write(SLS.Data));
+            if (copy?.Stats is not null && copy.Books is not null) return copy;
+            Log.Error("Save data validation failed: required fields are null");
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Save data validation failed: {exception.Message}");
+        }
+
+        return null;
+    }
+
+    private void ShowStatus(string key) => CoroutineRunner.StartRoutine(ShowTextLimitTime(Localiz.G(key)));
+
+    /// <summary>Lies over the player's text for two seconds. Of several messages only the last brings that text back.</summary>
+    private IEnumerator ShowTextLimitTime(string text)
+    {
+        if (!_inputField.IsAlive()) yield break;
+        if (!_statusShowing) _draftBeforeStatus = _inputField.Text;
+        var mine = ++_statusSeq;
+        _statusShowing = true;
+        _inputField.Text = text;
+        _inputField.Label.Color = ColorOf(text);
+        _sendProblem.Interactable = false;
+
+        yield return null;
+        yield return Wait.Seconds(StatusSeconds);
+        if (mine != _statusSeq || !_inputField.IsAlive()) yield break;
+        var draft = _draftBeforeStatus;
+        _draftBeforeStatus = "";
+        _statusShowing = false;
+        _inputField.Text = text == Localiz.G("BugReportSuccess") ? "" : draft;
+        _inputField.Label.Color = InputTextColor;
+    }
+
+    private static Color ColorOf(string status)
+    {
+        if (status == Localiz.G("SaveDataEmpty") || status == Localiz.G("SaveDataCorrupted")) return ErrorTextColor;
+        return status == Localiz.G("BugReportSuccess") ? SuccessTextColor : InputTextColor;
+    }
+
+    private void AddSupportRepliesButton()
+    {
+        var button = SideButton("SupportRepliesBtn", Localiz.GF("SupportRepliesButton", "Ответы поддержки"), Color.Hex("#33579e"), OpenSupportReplies);
+        id.Owner.Parent!.Add(button);
+        button.SiblingIndex = id.Owner.SiblingIndex + 1;
+        if (InboxClient.Cached?.items?.Any(item => item is { kind: "reply", is_read: false }) == true)
+            button.Add(new SceneObject("Badge", Place.At(1, 1, 30, 30, 6, 6)) { new Picture { Color = Palette.Rose, Corner = 15 } });
+    }
+
+    private void AddAccountDeletionButton()
+    {
+        var button = SideButton("DeleteAccountBtn", Localiz.G("account_delete_button"), Color.Hex("#852933"), () =>
+        {
+            Hide();
+            AccountDeletion.AskAndDelete();
+        });
+        id.Owner.Parent!.Add(button);
+        button.SiblingIndex = id.Owner.Parent.Child("SupportRepliesBtn").SiblingIndex + 1;
+    }
+
+    private static SceneObject SideButton(string name, string caption, Color color, Action action)
+    {
+        var button = new Button();
+        button.Clicked.Add(action);
+        return new SceneObject(name, Place.Sized(380, 64))
+        {
+            new LayoutElement { PreferredHeight = 64, MinHeight = 64, PreferredWidth = 380, FlexibleWidth = 0 },
+            new Picture { Color = color, Corner = 32, TakesInput = true },
+            button,
+            new SceneObject("L", Place.Stretch(12, 0, 12, 0)) { new Label { Text = caption, Style = Styles.Small, Color = Color.White, MinSize = 16, MaxLines = 1 } },
+        };
+    }
+}

@@ -1,0 +1,78 @@
+using System.Collections;
+
+namespace Velmora.Game.Story.Ending;
+
+public sealed partial class EndChapterHandler
+{
+    private const double ChatPatienceInSeconds = 60;
+
+    private bool _exitHandled;
+
+    /// <summary>Brings the blocks in, one after the other.</summary>
+    public IEnumerator ShowUnits()
+    {
+        while (!_wasShown) yield return null;
+        yield return Slide(discriptionPage, DirectionEnum.RIGHT);
+        if (_isChapterReadBefore) bonusPage.Owner.Parent!.Active = false;
+        else yield return Slide(bonusPage, DirectionEnum.LEFT);
+
+        StartRoutine(Slide(buttonsPage, _isChapterReadBefore ? DirectionEnum.LEFT : DirectionEnum.RIGHT));
+        if (_giftScheduled) yield break;
+        _giftScheduled = true;
+        StartRoutine(OfferGift());
+    }
+
+    /// <summary>Leaves after an advert; for templates that want one on their exit.</summary>
+    public void ToWatchAdsAndExit()
+    {
+        if (ServerManager.JsonData?.valuesBox is { toSkipWatchAds: true }) HideAndExit(requestReview: true);
+        else AdController.CheckAdAndShowAdType(AdType.Interstitial, AdPlaycement.EndChapter, _ => HideAndExit(requestReview: true));
+    }
+
+    private void ToExit() => HideAndExit(requestReview: true);
+
+    private void ToOpenChat()
+    {
+        if (_exitHandled) return;
+        HideAndExit(requestReview: false);
+        if (UIManager.IsExist) UIManager.Instance!.StartRoutine(OpenChatWhenAlone());
+    }
+
+    private void HideAndExit(bool requestReview)
+    {
+        if (_exitHandled) return;
+        _leavingChapter = _exitHandled = true;
+        Hide();
+        UIManager.Instance!.ExitReadingState();
+        if (requestReview && !_isChapterReadBefore) RatingManager.RequestAfterChapterExit();
+    }
+
+    /// <summary>The menu greets the player with its own pop-ups first.</summary>
+    private static IEnumerator OpenChatWhenAlone()
+    {
+        yield return null;
+        for (var start = Clock.RealTime; Clock.RealTime - start < ChatPatienceInSeconds;)
+        {
+            if (!UIManager.IsExist || AIChatWebView.CurrentInstance.IsAlive()) yield break;
+            var shell = UIManager.Instance!;
+            if (shell.currentMenuState == MenuStates.OnReadingStories) yield break;
+            if (shell.currentMenuState == MenuStates.Home && shell.popUpParent.Children.Count == 0)
+            {
+                TriggerMediator.OpenChatTab("chapter_end");
+                yield break;
+            }
+
+            yield return null;
+        }
+    }
+
+    private static IEnumerator Slide(Page block, DirectionEnum direction)
+    {
+        var shown = false;
+        block.PostShowAction.Add(_ => shown = true);
+        block.EntryDirection = direction;
+        block.Show();
+        CoroutineRunner.StartRoutine(block.ToUpdateWrapperLayoutElement());
+        while (!shown) yield return null;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Velmora.Game.Story.Ending;
+
+public sealed partial class EndChapterHandler
+{
+    private const float DoubledPadding = 25;
+
+    private int _reward = -1;
+    private bool _isVip;
+    private bool _isDoubled;
+    private bool _giftScheduled;
+
+    /// <summary>Hearts for the chapter, fixed when the page is set up.</summary>
+    private int ChapterReward
+    {
+        get
+        {
+            if (_reward >= 0) return _reward;
+            var values = ServerManager.JsonData?.valuesBox;
+            _isVip = ShopInfo.GetVIPSubscriptionState();
+            return _reward = (values?.endChapterBonusInHearts ?? 0) * (_isVip ? Math.Max(1, values?.vipHeartsX ?? 1) : 1);
+        }
+    }
+
+    /// <summary>The one-time gift to a player who has found a taste for reading.</summary>
+    public static void GrantPlayingGift(UserStats? stats, int hearts, int tickets)
+    {
+        if (stats is null || stats != SLS.Data?.Stats || stats.RateGiftReceived) return;
+        stats.RateGiftReceived = true;
+        StoreHandler.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Hearts] = hearts, [EShopSection.Tickets] = tickets }, "rate_gift");
+        SLS.Save();
+    }
+
+    private void ShowReward(int hearts) => bonusTMP.Text = Localiz.G("EndChapterRewardTextSep").Replace("{0}", hearts.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Subscribers get the reward twice, everybody else for watching a film.</summary>
+    private void SetUpDoubling()
+    {
+        if (_isVip && !_isChapterReadBefore) Double("vip_double");
+        if (_isVip) return;
+        adButton.Owner.Active = true;
+        adButton.SetValues(new ButtonTemplateConfig(OnClickedShowAdRewardVideoToDoubleBonus, Localiz.G("EndChapterDoubleButton"), isAdVideo: true));
+        adButton.StepBack();
+    }
+
+    private void OnClickedShowAdRewardVideoToDoubleBonus() => AdController.CheckAdAndShowAdType(AdType.Rewarded, AdPlaycement.EndChapter, watched =>
+    {
+        if (!watched || _isDoubled) return;
+        Double("ad_reward_chapter");
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult")));
+    });
+
+    private void Double(string source)
+    {
+        _isDoubled = true;
+        StoreHandler.UseCurrencies(EShopSection.Hearts, ChapterReward, source);
+        if (!this.IsAlive()) return;
+        adButton.Owner.Active = false;
+        ShowReward(2 * ChapterReward);
+        if (bonusTMP.Owner.Parent?.Get<Row>() is { } row) row.Padding = row.Padding with { Top = DoubledPadding, Bottom = DoubledPadding };
+    }
+
+    /// <summary>Each chapter brings the next picture of the series, as long as there is one.</summary>
+    private void AddNextBonusPicture() => ServerFileDownloader.GetPicture(NextPicture().ToString(CultureInfo.InvariantCulture), picture =>
+    {
+        if (!coverImage.IsAlive()) return;
+        if (picture is null)
+        {
+            FitCoverImage.FitCoverBook(coverImage, BookName);
+            return;
+        }
+
+        SLS.Data.BonusPicturesList.Add(NextPicture());
+        SLS.Save();
+        UIManager.UpdateBonusPicturesNumber();
+        coverImage.Sprite = picture;
+        FitCoverImage.FitPicture(coverImage);
+    });
+
+    private static int NextPicture() => SLS.Data?.BonusPicturesList is [.., var last] ? last + 1 : 0;
+
+    private IEnumerator OfferGift()
+    {
+        var stats = SLS.Data?.Stats;
+        var values = ServerManager.JsonData?.valuesBox;
+        var threshold = Math.Max(1, values?.rateWindowsAppearance is [var first, ..] ? first : 1);
+        if (stats is null || stats.RateGiftReceived || _isChapterReadBefore || stats.TotalChaptersCount != threshold) yield break;
+
+        yield return Wait.RealSeconds(1);
+        if (!this.IsAlive() || _leavingChapter || stats != SLS.Data?.Stats || stats.RateGiftReceived) yield break;
+        var (hearts, tickets) = (values?.heartsBonusBeforeRating ?? 0, values?.ticketsBonusBeforeRating ?? 0);
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RecieveGratitudeText"), Localiz.G("GiftForPlayingTitle").ToUpper(CultureInfo.CurrentCulture),
+        [
+            new ButtonTemplateConfig(() => GrantPlayingGift(stats, hearts, tickets), Localiz.G("GetAGiftButtonText")),
+        ]))?.ToShowCurrencyPanel(hearts, tickets);
+    }
+}

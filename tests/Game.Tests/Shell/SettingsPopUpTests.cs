@@ -1,0 +1,82 @@
+using Velmora.Backend.Server;
+using Velmora.Game.Shell.SettingsScreen;
+
+namespace Velmora.Game.Tests.Shell;
+
+public sealed class SettingsPopUpTests
+{
+    [Theory]
+    [InlineData("ru")]
+    [InlineData("en")]
+    [InlineData("de")]
+    [InlineData("ja")]
+    public void The_settings_fit(string language)
+    {
+        using var game = TestGame.Start(language);
+        var settings = Open(game);
+        Screens.Check(game.Stage, $"settings_{language}");
+
+        LanguageSettings.Toggle();
+        game.Stage.Frames(2);
+        Screens.Check(game.Stage, $"settings_languages_{language}");
+        settings.Owner.GetBelow<ScrollView>()!.Position = default;
+        Screens.Check(game.Stage, $"settings_end_{language}");
+    }
+
+    [Fact]
+    public void A_language_is_kept_for_the_next_start_and_choosing_the_present_one_takes_it_back()
+    {
+        using var game = TestGame.Start();
+        Open(game);
+        LanguageSettings.Toggle();
+
+        LanguageSettings.OnPick(Language.French);
+        Assert.Contains(game.Stage.Texts, text => text == "Language:  Français  ▴");
+        Assert.Contains(Localiz.G("Settings_Language_Restart"), game.Stage.Texts);
+        LanguageSettings.OnPick(Language.English);
+        Assert.DoesNotContain(Localiz.G("Settings_Language_Restart"), game.Stage.Texts);
+
+        LanguageSettings.OnPick(Language.French);
+        game.Restart();
+        Assert.Equal(Language.French, LocalizController.CurrentLanguage);
+    }
+
+    [Fact]
+    public void A_problem_is_sent_with_a_copy_of_the_save_and_the_text_stays_until_it_has_arrived()
+    {
+        using var game = TestGame.Start();
+        var settings = Open(game);
+        game.Stage.UtcNow = DateTime.UtcNow;
+        Preferences.SetText("userID", "player-1");
+        SLS.Data.Stats.ReadingTrakerList = [("a", 1, default), ("a", 2, default)];
+
+        settings._inputField.Text = "Too short";
+        Assert.False(settings._sendProblem.Interactable);
+        settings._inputField.Text = "The lamp doesn't burn.";
+        Assert.True(settings._sendProblem.Interactable);
+
+        game.Server.Faults["submit.php"] = new Fault.Status(500);
+        settings.OnSendProblemButtonClick();
+        game.Stage.Until(() => settings._inputField.Text == Localiz.G("SupportSendFailed"));
+        game.Stage.Run(3);
+        Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
+
+        game.Server.Faults.Clear();
+        settings.OnSendProblemButtonClick();
+        game.Stage.Until(() => settings._inputField.Text == Localiz.G("BugReportSuccess"));
+        game.Stage.Run(3);
+        Assert.Equal("", settings._inputField.Text);
+        Assert.Equal(2, SLS.Data.Stats.ReadingTrakerList.Count);
+    }
+
+    private static SettingsPopUp Open(TestGame game)
+    {
+        PopUpLayer.Build();
+        World.Add(new SceneObject("Save") { new SaveLoadSystem() });
+        SLS.Instance!.Init(null, null, null);
+        var settings = SettingsPopUp.CreateSettingsPopUp()!;
+        settings.SetValues(null).Show();
+        game.Stage.Run(0.5f);
+        return settings;
+    }
+}
