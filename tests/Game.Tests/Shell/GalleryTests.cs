@@ -34,6 +34,7 @@ public sealed class GalleryTests
         game.Stage.Run(0.5f);
         Screens.Check(game.Stage, $"join_us_{language}");
         WaitDisplay.Show();
+        game.Stage.Run(1);
         Screens.Check(game.Stage, $"waiting_{language}");
         WaitDisplay.Hide();
         WaitingPopUpHandler.ShowPopUp();

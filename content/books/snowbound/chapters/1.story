@@ -80,7 +80,7 @@ Flaum (happy): Goose! And what’s more, a happy goose! | Гусь! И прит�
 
 scene corridor
 music drama
-: First floor. Number Eight. Number Ten. Between them there’s a piece of wall exactly as wide as a door. | Второй этаж. Восьмой номер. Десятый. Между ними кусок стены, шириной ровно в одну дверь.
+: First floor. Number Eight. Number Ten. Between them there’s a piece of wall exactly as wide as a door. | Второй этаж. Восьмой номер. Десятый. Между ними кусок стены шириной ровно в одну дверь.
 : The wallpaper has roses on it. On that piece the roses are younger. | Обои в розочках. На этом куске розочки моложе.
 : I knock. Walls generally say “brick”. This one says “just a moment”. | Стучу. Стены обычно отвечают: «кирпич». Эта отвечает: «одну минуту».
 Porter (surprised): Looking for something, miss? | Вы что-то ищете?

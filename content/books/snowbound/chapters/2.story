@@ -15,7 +15,7 @@ wear Aurelia 1
       remember truth
   * A friend of mine. She lent me the coat. | Подруга. Она одолжила мне пальто.
       Cook: She must be cold. | Ей, наверное, холодно.
-      : He says it kindly, to the floor. I’ve told worse lies to better liars. It never felt like this. | Он говорит это ласково и куда-то в пол. Я врала и похуже, и людям посуше. Так паршиво мне не было ни разу.
+      : He says it kindly, to the floor. I’ve lied for a living for eleven years. It never felt like this. | Он говорит это ласково и куда-то в пол. Я вру по работе одиннадцать лет. Так паршиво мне не было ни разу.
       remember lied
   * Eat the note. | Съесть записку.
       : It’s good paper. It takes me a while. He watches me as if I’d ordered off the menu. | Бумага плотная, жевать приходится долго. Он смотрит на меня как на гостя, заказавшего блюдо не из меню.
@@ -32,7 +32,7 @@ Hero: Two degrees. | Два градуса.
 : He feels for his bow tie. Seven years, five uniforms, and nobody’s ever told him. | Он трогает бабочку. Семь лет, пять униформ, и ни один человек ему не сказал.
 if truth
   Aurelia: So you’re the one who’s come for the last pillow. Have you eaten? | Так это вы за последней подушкой. Вы ели?
-  : I’ve been shouted at by hoteliers in nine languages. Nobody’s ever fought this dirty. | Хозяева отелей кричали на меня на девяти языках. Но такого запрещённого приёма не применял никто.
+  : I’ve been shouted at by hoteliers in nine languages. Nobody’s ever fought this dirty. | Хозяева отелей кричали на меня на девяти языках. Но так нечестно ещё никто не дрался.
 else if lied
   Aurelia: He’s got eyes like a hungry dog, and you tell him stories about a friend. Sit down. Eat. | У мальчика глаза как у голодной собаки, а вы ему про подругу. Садитесь. Ешьте.
   Hero (sad): I’m from the Guide. | Я из «Путеводителя».
@@ -64,7 +64,8 @@ else
   Hero (surprised): I beg your pardon? | Простите?
   Matthis: It rhymes with “Aurelia”. It’s a flower. I’ve been looking since four o’clock. | Рифма к «Аурелии». Это цветок. Я с четырёх часов искал.
 Matthis: That winter the Aunt came down on the garden wing. Grandmother papered over the door to the stairs. | В ту зиму Тётка сошла на садовое крыло. Дверь на лестницу бабушка заклеила.
-Matthis: It’s all been under the snow ever since. All but one room. | С тех пор там всё под снегом. Кроме одного номера.
+Matthis: It’s been under the ice ever since, summers too. All but one room. | С тех пор там лёд, даже летом. Кроме одного номера.
+Matthis: I go in through the coal cellar. But you’re a guest. Guests use the front door. | Я хожу через угольный подвал. Но вы гость. Гостям положено через парадную дверь.
 : I take out my hairpin. The young roses come off the wall as if they’d only been asked to hold the place. | Достаю шпильку. Молодые розочки отходят от стены легко, словно их просили просто посторожить место.
 ? : Matthis is holding the candle. He’s holding it rather closer than a candle needs. | Маттис держит свечу. Немного ближе, чем нужно свече.
   * If you could only be one of them, which would you keep? | Если бы пришлось остаться кем-то одним, то кем?
@@ -80,7 +81,7 @@ Matthis: It’s all been under the snow ever since. All but one room. | С те�
       Matthis (happy): Leave it. I’ll tell people it was inspected. | Не трогайте. Буду говорить, что прошла проверку.
       set Matthis +2
       note straightened
-: Behind the roses there’s a door. On it there’s a nine. It’s been polished from the inside. | За розочками дверь. На двери девятка. Стёкла в двери протёрты. С той стороны.
+: Behind the roses there’s a door with a brass nine on it. Behind the door there are stairs going down. Somebody’s left a light on for us. | За розочками дверь с латунной девяткой. За дверью лестница вниз. Нам оставили свет.
 
 scene room_nine
 : I was expecting a cellar. It’s the best room in the hotel. | Я ждала подвала. Это лучший номер в отеле.
@@ -147,6 +148,7 @@ checkpoint
       : And, under the pillows, a screwdriver. “For the hard sell,” says Mr Flaum. | И под подушками отвёртка. «Для несговорчивых клиентов», — говорит господин Флаум.
 : The board comes away. Behind it there’s an older one, with thirteen hooks. | Доска отходит. За ней другая, старая. На ней тринадцать крючков.
 : On the ninth hangs a blue envelope. It’s never been opened. | На девятом висит голубой конверт. Нераспечатанный.
+Aurelia (sad): The postman always hung them up himself. I never thought to look. | Почтальон всегда вешал их сам. А я и не посмотрела.
 : On the stairs stands Ambros Vell, in slippers, holding on to the banister. He hasn’t been up here in company for twenty-six years. | На лестнице, держась за перила, стоит Амброс Велль в домашних туфлях. Он двадцать шесть лет не выходил сюда к людям.
 music romantic
 Ambros: Would you read it to me? I’ve left my glasses downstairs. | Вы не прочтёте? Я забыл внизу очки.

@@ -5,12 +5,21 @@ namespace Velmora.Game.Shell.Waiting;
 /// <summary>The spinner over everything. Shown and hidden, not counted: one <see cref="Hide"/> is enough.</summary>
 public sealed class WaitDisplay : Component
 {
+    /// <summary>Most waits are over before anybody needs to be told; showing them would only make the screen flicker.</summary>
+    private const float Patience = 0.3f;
+
+    private const float Appearance = 0.25f;
+
     private Routine? _rotation;
+    private float _shownFor;
 
     public static WaitDisplay? Instance { get; private set; }
 
     public required FadeGroup canvasGroup { get; init; }
     public required SceneObject loadingImage { get; init; }
+
+    /// <summary>All that is to be seen. Input is held back from the first moment on.</summary>
+    public required FadeGroup veil { get; init; }
 
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed { get; set; } = 200;
@@ -28,6 +37,7 @@ public sealed class WaitDisplay : Component
     {
         CreateInstance();
         var display = Instance!;
+        if (display.canvasGroup.Opacity == 0) display._shownFor = display.veil.Opacity = 0;
         display.canvasGroup.TakesInput = true;
         display.canvasGroup.Opacity = 1;
         StopExistingCoroutines();
@@ -48,6 +58,8 @@ public sealed class WaitDisplay : Component
     {
         while (true)
         {
+            _shownFor += Clock.UnscaledDelta;
+            veil.Opacity = Math.Clamp((_shownFor - Patience) / Appearance, 0, 1);
             loadingImage.Rect.Rotation += rotationSpeed * Clock.Delta;
             yield return null;
         }

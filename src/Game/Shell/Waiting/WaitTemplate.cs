@@ -13,14 +13,14 @@ internal static class WaitTemplate
     public static SceneObject Build()
     {
         var group = new FadeGroup { Opacity = 0, TakesInput = false };
+        var veil = new FadeGroup();
         var image = new SceneObject("LoadingImage", Place.Center(160, 160)) { Looks.Icon("UI/loading") };
         return new SceneObject(Name)
         {
             new Canvas { Order = Order },
             group,
-            new WaitDisplay { canvasGroup = group, loadingImage = image },
-            new SceneObject("Shade", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true } },
-            image,
+            new WaitDisplay { canvasGroup = group, loadingImage = image, veil = veil },
+            new SceneObject("Shade", Place.Stretch()) { veil, new Picture { Color = Palette.Shade, TakesInput = true }, image },
         };
     }
 }
