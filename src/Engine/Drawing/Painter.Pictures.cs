@@ -63,7 +63,10 @@ public sealed partial class Painter
                 0, 0);
             middle.Right = Math.Clamp(copy.Size.Width - (int)MathF.Round(sprite.Border.Z * fitX) - part.Left, middle.Left + 1, part.Width);
             middle.Bottom = Math.Clamp(copy.Size.Height - (int)MathF.Round(sprite.Border.Y * fitY) - part.Top, middle.Top + 1, part.Height);
-            var target = new SKRect(part.Left, part.Top, size.Width - (copy.Size.Width - part.Right), size.Height - (copy.Size.Height - part.Bottom));
+            // While the size changes, the copy may have another one: the borders must be seen in the right one all the same.
+            var (stretchX, stretchY) = ((float)whole.Width / copy.Size.Width, (float)whole.Height / copy.Size.Height);
+            Canvas.Scale(stretchX, stretchY);
+            var target = new SKRect(part.Left, part.Top, size.Width / stretchX - (copy.Size.Width - part.Right), size.Height / stretchY - (copy.Size.Height - part.Bottom));
             SetTint();
             Canvas.DrawImageNinePatch(image, middle, target, SKFilterMode.Linear, _paint);
             _paint.ColorFilter = null;

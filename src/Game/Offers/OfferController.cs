@@ -5,4 +5,9 @@ public static partial class OfferController
 {
     /// <summary>True when an offer was shown.</summary>
     public static bool TryActivateOffer(TriggerEvent trigger) => false;
+
+    /// <summary>Shows the running offer above the catalog; null takes the banner away.</summary>
+    public static void RefreshBanner(OfferEntry? entry)
+    {
+    }
 }

@@ -13,7 +13,7 @@ internal static class ChipRow
     {
         var content = new SceneObject("Content", Place.Left(0))
         {
-            new Row { Spacing = 14, Alignment = Alignment.Left },
+            new Row { Spacing = 14, Alignment = Alignment.Left, Padding = new Padding(Spacing.Edge, 0) },
             new SizeFitter { Width = true },
         };
         foreach (var chip in chips) content.Add(chip);
@@ -21,7 +21,7 @@ internal static class ChipRow
         return new SceneObject(name)
         {
             new Column { ExpandWidth = true, Spacing = Spacing.Tight },
-            new SceneObject("Title") { new Label { Style = Styles.Small with { Alignment = Alignment.Left }, Text = title } },
+            new SceneObject("Title") { new Label { Style = Styles.Small with { Alignment = Alignment.Left }, Text = title, Margin = new Padding(Spacing.Edge, 0) } },
             new SceneObject("Viewport")
             {
                 new LayoutElement { PreferredHeight = Height },

@@ -5,7 +5,8 @@ namespace Velmora.Game.Catalog.Preview;
 [Template<PreviewBookHandler>(UIUnitsNames.BookPreview)]
 internal static class PreviewTemplate
 {
-    private const float Side = 56;
+    /// <summary>As on the shelves, which reach from edge to edge.</summary>
+    private const float Side = Spacing.Edge;
 
     /// <summary>The row of buttons with its margins.</summary>
     private const float Footer = 196;
@@ -29,6 +30,7 @@ internal static class PreviewTemplate
         var tags = Text(Styles.Small with { Color = Palette.Amber });
         var chapters = Text(Styles.Small);
         var description = Text(Styles.Body);
+        description.Margin = new Padding(Side, 0);
         var similar = new SceneObject("SimilarBooks") { new Column { ExpandWidth = true } };
 
         var folding = new SceneObject("Folding", Place.Top(Glance))
@@ -40,17 +42,21 @@ internal static class PreviewTemplate
         };
         var window = new LayoutElement();
         var veil = new Picture { Sprite = Getter.GetSprite("UI/dusk") };
-        var content = new SceneObject("Content", Place.Top(100, side: Side))
+        var content = new SceneObject("Content", Place.Top(100))
         {
             new Column { ExpandWidth = true, Spacing = Spacing.Normal, Padding = new Padding(0, 0, 64, Spacing.Normal) },
             new SizeFitter { Height = true },
             new SceneObject("Head")
             {
-                new Column { ExpandWidth = true, Spacing = 6 },
-                new SceneObject("Name") { name },
-                new SceneObject("Author") { author },
-                new SceneObject("Tags") { tags },
-                new SceneObject("Chapters") { chapters },
+                new Column { ExpandWidth = true, Padding = new Padding(Side, 0) },
+                new SceneObject("Texts")
+                {
+                    new Column { ExpandWidth = true, Spacing = 6 },
+                    new SceneObject("Name") { name },
+                    new SceneObject("Author") { author },
+                    new SceneObject("Tags") { tags },
+                    new SceneObject("Chapters") { chapters },
+                },
             },
             new SceneObject("FoldingWindow") { window, new ClipArea(), folding, new SceneObject("Veil", Place.Bottom(100)) { veil } },
         };

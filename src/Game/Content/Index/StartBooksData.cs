@@ -7,4 +7,12 @@ public sealed class StartBooksData
     public List<string> langTag = [];
 
     public List<string> books = [];
+
+    /// <summary>The books for new players who use the interface's language.</summary>
+    public static IReadOnlyList<string> ForPlayer() =>
+    [
+        .. (ServerManager.JsonData?.StartBooks ?? [])
+            .Where(entry => entry.langTag.Contains(LocalizController.CurrentLanguageTag))
+            .SelectMany(entry => entry.books),
+    ];
 }

@@ -51,9 +51,9 @@ public sealed class GameloadingScreenHandler : BaseUnit
     public static void OnFinishedLoading()
     {
         FtueFunnel.Step("loading_end");
-        var startBooks = SLS.Instance!.IsFirstLoad ? StartBooks() : [];
-        FirstLaunchUsedStartBooks = startBooks.Length > 0;
-        if (startBooks.Length > 1) GreetBeforeFirstStory();
+        var startBooks = SLS.Instance!.IsFirstLoad ? StartBooksData.ForPlayer() : [];
+        FirstLaunchUsedStartBooks = startBooks.Count > 0;
+        if (startBooks.Count > 1) GreetBeforeFirstStory();
         else LoadingScreenHideInitMenu(startBooks.FirstOrDefault());
     }
 
@@ -65,13 +65,6 @@ public sealed class GameloadingScreenHandler : BaseUnit
         StartRoutine(ShowLogo());
         return this;
     }
-
-    private static string[] StartBooks() =>
-    [
-        .. (ServerManager.JsonData?.StartBooks ?? [])
-            .Where(entry => entry.langTag.Contains(LocalizController.CurrentLanguageTag))
-            .SelectMany(entry => entry.books),
-    ];
 
     private static void GreetBeforeFirstStory()
     {

@@ -4,6 +4,13 @@ public sealed partial class UIMenuManager
 {
     private const int SamplePacks = 6;
 
+    public void CreateDatesPanels()
+    {
+        datePanelsParent!.DestroyChildren();
+        foreach (var book in Settings.DateStories.Select(ServerBookData.GetBook).OfType<ServerBookData>())
+            PrefabFactory.CreatePrefab<DateInfoPanel>(datePanelsParent).SetData(book);
+    }
+
     /// <summary>Samples that show how the page looks; the real store is elsewhere.</summary>
     public void CreateStorePacks()
     {

@@ -137,6 +137,7 @@ public sealed partial class UIMenuManager : MonoSingleton<UIMenuManager>
         while (!HasAllBookInfoBeenRecieved) yield return null;
         switch (page)
         {
+            case UIUnitsNames.Home: CreateDatesPanels(); break;
             case UIUnitsNames.Store: CreateStorePacks(); break;
         }
     }
