@@ -7,14 +7,16 @@ namespace Velmora.Game.Tests;
 /// A fresh run of the game without a window, as a player meets it after installing: empty folders, clean statics, its own
 /// servers behind real HTTP.
 /// </summary>
-internal sealed class TestGame : IDisposable
+internal sealed partial class TestGame : IDisposable
 {
     private static readonly TestContent Content = TestContent.ForAllTests();
 
-    private TestGame(string language)
+    private TestGame(string language, bool withAllBooks)
     {
         Stage = new TestStage();
-        Server = BackendServer.Start(Content.Folder, Content.Cache);
+        Server = withAllBooks
+            ? BackendServer.Start(Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"))
+            : BackendServer.Start(Content.Folder, Content.Cache);
         Device.Language = language;
         Restart();
     }
@@ -25,7 +27,8 @@ internal sealed class TestGame : IDisposable
     /// <summary>What the game speaks to; can be told to fail.</summary>
     public BackendServer Server { get; }
 
-    public static TestGame Start(string language = "en") => new(language);
+    /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
+    public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);
 
     /// <summary>Ends the run and begins another on the same device.</summary>
     public void Restart()

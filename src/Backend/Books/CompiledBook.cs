@@ -82,9 +82,12 @@ public sealed class CompiledBook
         var shared = new StringTable(facts.Languages);
         shared.Set("BookName", facts.Title);
         shared.Set("BookDescription", facts.About);
-        shared.Set("DefaultPlayerName", facts.HeroName);
+        shared.Set("DefaultPlayerName", facts.TwoHeroes ? HisNameFirst(facts.HeroName) : facts.HeroName);
         foreach (var person in facts.People) shared.Set(person.NodeId, person.ShownName);
         foreach (var chapter in chapters.Where(chapter => chapter.Title is not null)) shared.Set($"BookChapter{chapter.Number}", chapter.Title!);
         return shared;
     }
+
+    /// <summary>Authors name the woman first, the game counts from the man.</summary>
+    private static Wording HisNameFirst(Wording names) => new([.. names.Texts.Select(text => string.Join(", ", text.Split(',', StringSplitOptions.TrimEntries).Reverse()))]);
 }

@@ -8,7 +8,7 @@ namespace Velmora.Backend.Books;
 /// </summary>
 internal sealed partial record Test(string Expression, bool Negated = false)
 {
-    public static readonly Test HeroIsWoman = new($"{Vocabulary.Gender} == 0");
+    public static readonly Test HeroIsWoman = new($"{Vocabulary.Gender} == 1");
 
     public static Test Read(SourceLine line, string text, Vocabulary words)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -54,11 +55,12 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
     }
 
     /// <summary>Makes the copy that will probably be needed first. On any thread.</summary>
-    public void Prepare()
+    /// <param name="onScreen">In screen pixels.</param>
+    public void Prepare(Vector2 onScreen)
     {
         texture.Load();
-        var size = new SKSizeI((int)MathF.Round(Size.Width * Screen.PixelScale), (int)MathF.Round(Size.Height * Screen.PixelScale));
-        if (size is { Width: > 0 and <= MostSide, Height: > 0 and <= MostSide } && Find(size) is null) Make(size);
+        var size = new SKSizeI((int)MathF.Round(onScreen.X * Screen.PixelScale), (int)MathF.Round(onScreen.Y * Screen.PixelScale));
+        if (size is { Width: > 0 and <= MostSide, Height: > 0 and <= MostSide } && Find(size)?.Size != size) Make(size);
     }
 
     private static SKSizeI Limited(SKSizeI size) => new(Math.Clamp(size.Width, 1, MostSide), Math.Clamp(size.Height, 1, MostSide));

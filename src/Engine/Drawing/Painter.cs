@@ -63,6 +63,13 @@ public sealed partial class Painter
         else Canvas.ClipRect(target, antialias: _toCanvas is not { M12: 0, M21: 0 });
     }
 
+    /// <summary>Cuts off what lies outside an outline until the canvas is restored.</summary>
+    internal void Clip(ReadOnlySpan<Vector2> corners)
+    {
+        using var path = PathOf(corners, isClosed: true);
+        Canvas.ClipPath(path, antialias: true);
+    }
+
     private static SKRect ToCanvas(Area area) => new(area.X, -area.Top, area.Right, -area.Y);
 
     /// <summary>False when nothing would be seen.</summary>

@@ -77,6 +77,8 @@ internal static class Renderer
         var clip = item.Get<ClipArea>() is { IsRunning: true } found ? found.Corner : (float?)null;
         var mask = item.Get<Mask>() is { IsRunning: true } ? item.Get<Graphic>() : null;
         if (mask is Picture { Sprite: null } plain) (clip, mask) = (plain.Corner, null);
+        var shape = mask as Shape;
+        if (shape is not null) mask = null;
         if (clip is not null || mask is not null)
         {
             seen = seen.Common(item.Rect.Local.Through(toCanvas));
@@ -89,6 +91,13 @@ internal static class Renderer
             canvas.Save();
             Painter.Begin(toCanvas, opacity);
             Painter.Clip(item.Rect.Local, corner);
+        }
+
+        if (shape is not null)
+        {
+            canvas.Save();
+            Painter.Begin(toCanvas, opacity);
+            Painter.Clip(shape.Corners);
         }
 
         if (mask is not null) SaveLayer(seen, 1);

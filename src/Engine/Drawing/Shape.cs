@@ -8,6 +8,7 @@ public abstract class Shape : Graphic
     /// <summary>The corners in the own rectangle's space, y upwards.</summary>
     protected abstract IReadOnlyList<Vector2> Outline(Area area);
 
-    protected internal override void Draw(Painter painter) =>
-        painter.Fill([.. Outline(Rect.Local)], Color * Tint);
+    internal Vector2[] Corners => [.. Outline(Rect.Local)];
+
+    protected internal override void Draw(Painter painter) => painter.Fill(Corners, Color * Tint);
 }

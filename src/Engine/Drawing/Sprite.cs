@@ -48,5 +48,6 @@ public sealed partial class Sprite
     }
 
     /// <summary>Reads and decodes the picture on a worker, so that its first appearance costs nothing.</summary>
-    public Task Prepare() => Task.Run(Cutout.Prepare);
+    /// <param name="size">How large it will appear, in screen pixels; its own size when null.</param>
+    public Task Prepare(Vector2? size = null) => Task.Run(() => Cutout.Prepare(size ?? Size));
 }

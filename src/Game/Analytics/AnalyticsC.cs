@@ -56,6 +56,11 @@ public static partial class AnalyticsC
     {
     }
 
+    /// <summary>A choice with a price in hearts is on the screen; its outcome is reported later.</summary>
+    public static void RegisterPremiumChoiceAnalyze(string bookId, string contentVersion, string rootTechId, IReadOnlyDictionary<string, int> currencies, int chapterN)
+    {
+    }
+
     public static bool IsWaitingForFinishPremiumChoice() => false;
 
     /// <param name="result">Above 0 when the player took a premium option.</param>

@@ -1,9 +1,23 @@
+using System.Text.Json;
+
 namespace Velmora.Game.Analytics;
 
 /// <summary>Events of reading.</summary>
 public static partial class ZIRerarerir
 {
     private const string Gameplay = "gameplay";
+    private const int LongestOption = 160;
+
+    public static void TrackChoiceShown(string bookId, int chapterNum, string choiceId, IReadOnlyList<ChoiceEntry> options) =>
+        TrackEvent("choice_shown", Gameplay, new Dictionary<string, object?>
+        {
+            ["book_id"] = bookId,
+            ["chapter_num"] = chapterNum,
+            ["choice_id"] = choiceId,
+            ["options_count"] = options.Count,
+            ["premium_count"] = options.Count(option => option is ChoiceEntryWithPrice),
+            ["options_json"] = JsonSerializer.Serialize(options.Select(Describe)),
+        });
 
     public static void TrackChoiceMade(
         string bookId, int chapterNum, string choiceId, int optionIndex, bool wasPremium, string currency, int cost, string text) =>
@@ -65,5 +79,18 @@ public static partial class ZIRerarerir
     /// <summary>Sends what was collected.</summary>
     public static void Flush()
     {
+    }
+
+    private static object Describe(ChoiceEntry option, int index)
+    {
+        var price = option as ChoiceEntryWithPrice;
+        return new
+        {
+            i = index,
+            premium = price is null ? 0 : 1,
+            currency = price?.currency.ToString() ?? "",
+            cost = price?.PriceValue ?? 0,
+            text = option.Text.Length > LongestOption ? option.Text[..LongestOption] : option.Text,
+        };
     }
 }

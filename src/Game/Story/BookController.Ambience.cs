@@ -3,33 +3,47 @@ namespace Velmora.Game.Story;
 /// <summary>The place of the story, its sound and the music.</summary>
 public sealed partial class BookController
 {
+    private readonly FadingSound _music = new();
+    private readonly FadingSound _placeSound = new();
+
     public EMusicType CurrentMusic { get; private set; }
 
     /// <summary>Id of the scene's place.</summary>
     public string CurrentLocationAID { get; private set; } = "";
 
-    public void ChangeMusic(EMusicType music) => CurrentMusic = music;
-
-    /// <summary>Follows the player's settings for music and sound.</summary>
-    public void UpdateSoundStatesFromSettings()
+    public void ChangeMusic(EMusicType music)
     {
+        CurrentMusic = music;
+        _music.Play(music == EMusicType.Silence ? null : BundlesC.GetMusicClip(music.ToString().ToLowerInvariant()));
     }
 
+    /// <summary>Follows the player's settings for music and sound.</summary>
+    public void UpdateSoundStatesFromSettings() => SetVolumes(SLS.Data.Settings.MusicIsEnable, SLS.Data.Settings.SoundIsEnable);
+
     /// <summary>Silent while an advertisement speaks.</summary>
+    /// <param name="audio_state">The book may be heard.</param>
     public void SwitchSoundsStateBecauseOfAd(bool audio_state)
     {
+        if (audio_state) UpdateSoundStatesFromSettings();
+        else SetVolumes(music: false, sounds: false);
     }
 
     public void PauseSoundsAndMusic()
     {
+        _music.Pause();
+        _placeSound.Pause();
     }
 
     public void ContinueSoundsAndMusic()
     {
+        _music.Resume();
+        _placeSound.Resume();
     }
 
     public void StopSoundsAndMusic()
     {
+        _music.Stop();
+        _placeSound.Stop();
     }
 
     /// <summary>Goes to a place: its picture and what is heard there.</summary>
@@ -37,5 +51,12 @@ public sealed partial class BookController
     {
         CurrentLocationAID = aid;
         UIC.ChangleLocation(aid);
+        _placeSound.Play(BundlesC.GetLocationIdle(aid));
+    }
+
+    private void SetVolumes(bool music, bool sounds)
+    {
+        _music.Volume = music ? 1 : 0;
+        _placeSound.Volume = sounds ? 1 : 0;
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class BookController
     {
         var branches = FlowPlayer.CurrentObjBranches;
         var first = branches[0].Properties!;
-        var question = Text(first.MenuText);
+        var question = WithPlayerName(Text(first.MenuText));
         var speaker = BundlesC.GetCHMetaDataByAID(first.Speaker);
         return new DialogChoice
         {

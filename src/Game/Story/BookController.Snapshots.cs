@@ -15,7 +15,7 @@ public sealed partial class BookController
     public void AIReaderLoadSnapshot(StorySnapshot snapshot)
     {
         LoadSnapshot(snapshot);
-        UIC.SkipChangeLocationWaitingWithDelay();
+        UIC.SkipChangeLocationWaiting();
         FlowPlayer.Load(snapshot.EntryObjectID!);
     }
 
@@ -71,7 +71,7 @@ public sealed partial class BookController
         }
 
         LoadSnapshot(earlier);
-        UIC.SkipChangeLocationWaitingWithDelay();
+        UIC.SkipChangeLocationWaiting();
         UIC.ShowAdditionalInfo(Localiz.G(noticeKey));
     }
 }

@@ -77,6 +77,13 @@ public sealed partial class BookController : Component
         UpdateCurrenciesValues();
     }
 
+    protected override void OnCreated()
+    {
+        Owner.Add(_music);
+        Owner.Add(_placeSound);
+        UIC.Init(this);
+    }
+
     protected override void OnUpdate()
     {
         if (!IsOpeningRightNow) return;
@@ -97,10 +104,13 @@ public sealed partial class BookController : Component
 
     private static string Text(string? key) => LocalizController.GetBookLocalizString(key);
 
-    /// <summary>Books write "%pname%" where the hero is named.</summary>
-    private string WithPlayerName(string text) => !text.Contains("pname", StringComparison.OrdinalIgnoreCase)
-        ? text
-        : text.Replace("%pname%", PlayerName).Replace("% pname%", PlayerName).Replace("pname", PlayerName).Replace("Pname", PlayerName);
+    /// <summary>Books write "%pname%" where the hero is named. What a player types into a name is no markup.</summary>
+    private string WithPlayerName(string text)
+    {
+        if (!text.Contains("pname", StringComparison.OrdinalIgnoreCase)) return text;
+        var name = Label.Escape(PlayerName);
+        return text.Replace("%pname%", name).Replace("% pname%", name).Replace("pname", name).Replace("Pname", name);
+    }
 
     private void TellBookTheGender()
     {

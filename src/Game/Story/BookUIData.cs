@@ -9,7 +9,7 @@ public sealed class BookUIData
     public List<TextBlockPositionData>? textBlockPositionData;
 
     /// <summary>How far the texts are moved up, as a part of the height of their box.</summary>
-    public float standartTextBlockShiftCoefficient;
+    public float standartTextBlockShiftCoefficient = 0.33f;
 
     public CoordinateData? anchoredPositionNextButton;
     public CoordinateData? anchoredPositionHideShowText;

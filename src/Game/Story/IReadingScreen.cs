@@ -6,6 +6,9 @@ namespace Velmora.Game.Story;
 /// </summary>
 public interface IReadingScreen
 {
+    /// <summary>Tells who steps the story; before everything else.</summary>
+    void Init(BookController reader);
+
     /// <summary>Makes a fresh screen for a book, in place of the last one.</summary>
     void BuildUI(string bookId);
 
@@ -49,7 +52,7 @@ public interface IReadingScreen
     void ChangleLocation(string locationAid);
 
     /// <summary>Ends the pause that follows a change of place.</summary>
-    void SkipChangeLocationWaitingWithDelay();
+    void SkipChangeLocationWaiting();
 
     /// <summary>Fades to black, runs <paramref name="whenDark"/> and fades back.</summary>
     void ShowSubchapterDivider(Action whenDark);

@@ -45,7 +45,7 @@ public sealed class BookCompilerTests : IDisposable
             : Good.
             """);
 
-        Assert.Equal(["You came.", "You went."], graph["General.Gender == 0"]);
+        Assert.Equal(["You came.", "You went."], graph["General.Gender == 1"]);
         Assert.Equal(["Well?", "Well?"], graph["Facts.asked == true"]);
         Assert.Equal(["Yes.", "No.", "Again.", "Yes.", "No."], graph["Well?"]);
         Assert.Equal(["Good."], graph["Again."]);

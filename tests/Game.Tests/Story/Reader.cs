@@ -34,7 +34,7 @@ internal sealed class Reader : IDisposable
 
     public int Hearts { get => SLS.ResourcesR3.HeartsR3.Value; set => SLS.ResourcesR3.HeartsR3.Value = value; }
 
-    /// <summary>The hero who is chosen at the start: 0 = a woman, 1 = a man.</summary>
+    /// <summary>The hero who is chosen at the start: 0 = a man, 1 = a woman.</summary>
     public int Gender { get; set; }
 
     public bool IsAtEnd => Screen.Shown is [.., "end of the chapter" or "end of the book"];

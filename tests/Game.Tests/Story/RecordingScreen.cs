@@ -39,6 +39,8 @@ internal sealed class RecordingScreen : IReadingScreen
         then();
     }
 
+    public void Init(BookController reader) { }
+
     public void BuildUI(string bookId) => Shown.Add($"built {bookId}");
 
     public void Show() => Shown.Add("shown again");
@@ -74,7 +76,7 @@ internal sealed class RecordingScreen : IReadingScreen
 
     public void ChangleLocation(string locationAid) => Place = locationAid;
 
-    public void SkipChangeLocationWaitingWithDelay() { }
+    public void SkipChangeLocationWaiting() { }
 
     public void ShowSubchapterDivider(Action whenDark) => WhenDark = whenDark;
 

@@ -1,97 +1,88 @@
+using Velmora.Game.Story.Ending;
+using Velmora.Game.Story.Switching;
+
 namespace Velmora.Game.Story.Screen;
 
-/// <summary>The screen on which books are read.</summary>
-public sealed partial class UIController : Component, IReadingScreen
+/// <summary>The book controller's way to the reading screen. It makes a new screen for each book.</summary>
+internal sealed class UIController : Component, IReadingScreen
 {
+    private const string Template = "UI/StandartUI/StandartUI";
+    private const float NotificationSeconds = 2;
+    private const float ConsequencesSeconds = 5;
+
+    private BookController _reader = null!;
+
+    internal UIBookInfo? BookUI { get; private set; }
+
+    internal required SubchapterDivider Divider { get; init; }
+
+    public void Init(BookController reader) => _reader = reader;
+
     public void BuildUI(string bookId)
     {
+        BookUI?.Owner.Destroy();
+        Divider.Hide();
+        BookUI = Getter.GetPrefab(BookInfo.IsFullGrowthHero(bookId) ? Template + "_2" : Template).Instantiate(Owner).Need<UIBookInfo>();
+        BookUI.Init(bookId, _reader, Divider);
     }
 
-    public void Show()
-    {
-    }
+    public void Show() => BookUI?.Show();
 
     public void Hide()
     {
+        Divider.Hide();
+        World.FindComponent<ChapterSwitcherPanel>()?.HideRoot();
+        BookUI?.Hide();
     }
 
-    public void ShowDialogueFragment(string displayName, AJMetaCharacterData? character, EChEmotion emotion, string text)
-    {
-    }
+    public void ShowDialogueFragment(string displayName, AJMetaCharacterData? character, EChEmotion emotion, string text) =>
+        BookUI!.ShowDialogueFragment(displayName, character, emotion, text);
 
-    public void BuildDialogEntries(DialogChoice choice)
-    {
-    }
+    public void BuildDialogEntries(DialogChoice choice) => BookUI!.BuildDialogEntries(choice);
 
-    public void ClearDialogEntries()
-    {
-    }
+    public void ClearDialogEntries() => BookUI?.ClearDialogEntries();
 
-    public void UpdateTimer(int seconds)
-    {
-    }
+    public void UpdateTimer(int seconds) => BookUI!.Choices.TimerValueLabel.Text = $"{seconds}";
 
-    public void SetCurrenciesValue(IReadOnlyList<int> values)
-    {
-    }
+    public void SetCurrenciesValue(IReadOnlyList<int> values) => BookUI?.ResourcePanel.SetValues(values);
 
-    public void ShowIncreaseResourcesBlock(int index, int amount, string variable)
-    {
-    }
+    public void ShowIncreaseResourcesBlock(int index, int amount, string variable) => BookUI!.ShowIncreaseResourcesBlock(index, amount);
 
-    public void ShowResourcePanel(bool visible)
-    {
-    }
+    public void ShowResourcePanel(bool visible) => BookUI!.ResourcePanel.Owner.Active = visible;
 
     public void ShowAdditionalInfo(string text)
     {
+        BookUI!.Notification.Owner.Child("Text").Need<Label>().Text = text;
+        BookUI.Notification.Show(NotificationSeconds);
     }
 
-    public void ShowConsequencesBlock()
-    {
-    }
+    public void ShowConsequencesBlock() => BookUI!.ConsequencesBlock.Show(ConsequencesSeconds);
 
-    public void SetNextDFragKarmaNotice()
-    {
-    }
+    public void SetNextDFragKarmaNotice() => BookUI!.SetNextDFragKarmaNotice();
 
-    public void ChangleLocation(string locationAid)
-    {
-    }
+    public void ChangleLocation(string locationAid) => BookUI!.ChangeLocation(locationAid);
 
-    public void SkipChangeLocationWaitingWithDelay()
-    {
-    }
+    public void SkipChangeLocationWaiting() => BookUI!.SkipChangeLocationWaiting();
 
-    public void ShowSubchapterDivider(Action whenDark)
-    {
-    }
+    public void ShowSubchapterDivider(Action whenDark) => BookUI!.ShowSubchapterDivider(whenDark);
 
-    public void InitIntroMode()
-    {
-    }
+    public void InitIntroMode() => BookUI!.InitIntroMode();
 
-    public void ShowChooseYourLook(ChooseLookModeE step)
-    {
-    }
+    public void ShowChooseYourLook(ChooseLookModeE step) => BookUI!.ShowChooseYourLook(step);
 
-    public void SetCustomizationChoices(int hair, int clothes, int race, int gender)
-    {
-    }
+    public void SetCustomizationChoices(int hair, int clothes, int race, int gender) => BookUI!.SetCustomizationChoices(hair, clothes, race, gender);
 
-    public void BuildWardrobe(IReadOnlyList<WardrobeEntry> outfits)
-    {
-    }
+    public void BuildWardrobe(IReadOnlyList<WardrobeEntry> outfits) => BookUI!.BuildWardrobe(outfits);
 
-    public void WardrobeClose()
-    {
-    }
+    public void WardrobeClose() => BookUI?.WardrobeClose();
 
-    public void InitChapterSwitcher()
-    {
-    }
+    public void InitChapterSwitcher() => World.FindComponent<ChapterSwitcherPanel>()?.Init(_reader);
 
     public void ShowEndChapterWindow(bool isEndBook)
     {
+        _reader.StopSoundsAndMusic();
+        if (EndChapterHandler.CreateEndChapter() is not { } page) return;
+        page.SetValues(new EndChapterConfig(_reader, _reader.BookID, isEndBook)).Show();
+        page.StartRoutine(page.ShowUnits());
     }
 }

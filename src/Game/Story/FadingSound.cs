@@ -1,0 +1,66 @@
+namespace Velmora.Game.Story;
+
+/// <summary>A sound that goes round and round, and fades over into the next one.</summary>
+internal sealed class FadingSound : Component
+{
+    private const float FadeSpeed = 4;
+    private const float FadeSpeedIntoSilence = 1;
+
+    private readonly SoundSource _source = new() { Loop = true };
+    private SoundClip? _next;
+    private float _level;
+    private bool _isPaused;
+
+    /// <summary>What the player's settings leave of it, from 0 to 1.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            _source.Volume = _level * value;
+        }
+    } = 1;
+
+    public SoundClip? Clip => _source.Clip;
+
+    /// <summary>Changes over to a sound, or to silence. The same sound simply goes on.</summary>
+    public void Play(SoundClip? clip)
+    {
+        if (_next?.Name != clip?.Name) _next = clip;
+        _isPaused = false;
+    }
+
+    public void Pause()
+    {
+        _isPaused = true;
+        _source.Pause();
+    }
+
+    public void Resume()
+    {
+        _isPaused = false;
+        _source.Resume();
+    }
+
+    /// <summary>Silence at once.</summary>
+    public void Stop()
+    {
+        _level = 0;
+        _source.Clip = _next = null;
+    }
+
+    protected override void OnCreated() => Owner.Add(_source);
+
+    protected override void OnUpdate()
+    {
+        if (_isPaused || (_source.Clip == _next && _level >= 1)) return;
+        if (_source.Clip == _next) _level += Clock.Delta * FadeSpeed;
+        else _level -= Clock.Delta * (_next is null ? FadeSpeedIntoSilence : FadeSpeed);
+        _level = Math.Clamp(_level, 0, 1);
+        _source.Volume = _level * Volume;
+        if (_level > 0 || _source.Clip == _next) return;
+        _source.Clip = _next;
+        _source.Play();
+    }
+}

@@ -1,0 +1,92 @@
+namespace Velmora.Game.Story.Screen;
+
+/// <summary>The hero's looks and name, before the story begins; and other clothes later on.</summary>
+internal sealed partial class UIBookInfo
+{
+    private const int MostVariants = 3;
+
+    private ChooseLookModeE _step;
+
+    /// <summary>What has been chosen so far.</summary>
+    private HeroLooks Looks { get; set; }
+
+    private AJMetaCharacterData? Hero => Meta.Characters.Find(character => character.BaseNameInAtlas == AJMetaCharacterData.Hero);
+
+    public void SetCustomizationChoices(int hair, int clothes, int race, int gender) => Looks = new HeroLooks(gender, race, hair, clothes);
+
+    /// <summary>Shows nothing but the place behind the windows.</summary>
+    public void InitIntroMode()
+    {
+        HideAllWindows();
+        HideDialogueFragments();
+        TextRoot.Active = false;
+        ChangeLocation(BookC.BundlesC.GetIntroLocation(), intro: true);
+    }
+
+    /// <summary>Asks for one trait after the other, as far as the book offers a choice, and then for the name.</summary>
+    public void ShowChooseYourLook(ChooseLookModeE step)
+    {
+        while (step <= ChooseLookModeE.Clothes && !IsOffered(step)) step++;
+        _step = step;
+        if (step > ChooseLookModeE.Clothes)
+        {
+            LookWindow.Owner.Active = false;
+            NameWindow.Show(
+                NameWindow.Suggested(LocalizController.GetBookLocalizString("DefaultPlayerName"), BookC.IsDifferentGenderActive(), Looks.Gender),
+                PlateFor(EChEmotion.Happy_green),
+                _people.Of(Hero!, EChEmotion.Happy_green, Looks));
+            return;
+        }
+
+        var variants = Enumerable.Range(0, step == ChooseLookModeE.Gender ? 2 : MostVariants).Select(variant => Wearing(step, variant));
+        LookWindow.Show(step, _skin.EmotionPlate(EChEmotion.Standart_blue), [.. variants]);
+    }
+
+    public void BuildWardrobe(IReadOnlyList<WardrobeEntry> outfits)
+    {
+        HideDialogueFragments();
+        var shown = outfits.Take(Wardrobe.Variants.Portraits.Count).ToList();
+        Wardrobe.Show(shown, _skin, [.. shown.Select(outfit => _people.Of(
+            Hero!,
+            outfit.IsItPremium ? EChEmotion.Happy_green : EChEmotion.Standart_blue,
+            Looks with { Outfit = outfit.IsItCurrentCloth ? null : outfit.ClothID }))]);
+    }
+
+    public void WardrobeClose() => Wardrobe.Owner.Active = false;
+
+    private bool IsOffered(ChooseLookModeE step) => step switch
+    {
+        ChooseLookModeE.Gender => BookC.IsDifferentGenderActive(),
+        ChooseLookModeE.Race => BookC.IsChooseRacesActive(),
+        ChooseLookModeE.Hair => Meta.CustomHairCount > 0,
+        _ => Meta.CustomClothesCount > 0,
+    };
+
+    private List<Sprite> Wearing(ChooseLookModeE step, int variant)
+    {
+        // A hat would hide the hair that is to be chosen.
+        var outfit = step == ChooseLookModeE.Hair && Meta.FirstClothesIsWithHat ? 1 : IsLegacyB ? 2 : 0;
+        return _people.Of(Hero!, EChEmotion.Standart_blue, Looks.With(step, variant) with { Outfit = outfit });
+    }
+
+    private void AcceptLook()
+    {
+        Looks = Looks.With(_step, LookWindow.Variants.Selected);
+        ShowChooseYourLook(_step + 1);
+    }
+
+    private void AcceptName()
+    {
+        BookC.SavePlayerName(NameWindow.Name);
+        NameWindow.Owner.Active = false;
+        Divider.Show(FinishIntroMode);
+    }
+
+    private void FinishIntroMode()
+    {
+        BookC.SaveCustomizationChoicee(Looks.Hair, Looks.Clothes, Looks.Race, Looks.Gender);
+        TextRoot.Active = true;
+        _step = ChooseLookModeE.None;
+        BookC.FinishIntroMode();
+    }
+}

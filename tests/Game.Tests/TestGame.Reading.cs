@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>What a player does with a book.</summary>
+internal sealed partial class TestGame
+{
+    private const int MostTaps = 600;
+
+    /// <summary>On the picture, where nothing is to be chosen.</summary>
+    private static readonly Vector2 Anywhere = new(540, 1300);
+
+    public BookController Reader => GameController.instance!.BookC;
+
+    public int Hearts { get => SLS.ResourcesR3.HeartsR3.Value; set => SLS.ResourcesR3.HeartsR3.Value = value; }
+
+    /// <summary>Goes through the start of the game, as somebody who has played before.</summary>
+    public void EnterMenu()
+    {
+        Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
+        var isInMenu = false;
+        GameController.OnInit.Add(() => isInMenu = true);
+        GameStart.Run();
+        Stage.Until(() => isInMenu, 60, "The menu");
+        Stage.Run(3);
+        if (Shows("Which stories are yours?")) Stage.Tap("Later");
+        Stage.Run(1);
+    }
+
+    /// <summary>Opens a book at the beginning of a chapter. A new reader is then asked for looks and a name.</summary>
+    public void OpenBook(string id, int chapter = 0)
+    {
+        if (GameController.instance is null) EnterMenu();
+        bool? isOpen = null;
+        UIManager.Instance!.StartBookLoad(id, false, false, chapter, opened => isOpen = opened);
+        Stage.Until(() => isOpen is not null, 600, $"The opening of {id}");
+        Assert.True(isOpen, $"{id} can't be opened. On the screen: {string.Join(", ", Stage.Texts)}");
+        Stage.Run(1.5f);
+    }
+
+    /// <summary>Takes the looks that are offered first, and a name.</summary>
+    public void BeginAs(string name)
+    {
+        while (World.Find("ChooseYourLook") is { } window) TapOn(window, "AcceptButton");
+        var naming = World.Find("TypeYourName")!;
+        TapOn(naming, "InputParent/InputField");
+        Stage.Type(name);
+        TapOn(naming, "AcceptButton");
+        Stage.Until(() => Reader.isIntroModeFinished, what: "The beginning of the story");
+    }
+
+    /// <summary>Taps past whatever is shown.</summary>
+    public void Tap()
+    {
+        Stage.Tap(Anywhere);
+        Stage.Run(0.2f);
+    }
+
+    /// <summary>Reads until a text is to be seen. On the way the first option that costs nothing is taken.</summary>
+    public void ReadUntil(string text)
+    {
+        for (var taps = 0; !Shows(text); taps++)
+        {
+            Assert.True(taps < MostTaps, $"\"{text}\" doesn't come. On the screen: {string.Join(", ", Stage.Texts)}");
+            if (World.Find("Wardrobe") is { } wardrobe) TapOn(wardrobe, "AcceptButton");
+            else if (Reader.CurrentChoice is { } choice && World.Find("ChoiceBlock") is not null)
+                Choose(choice.Entries.First(option => option.Type == EChoiceEntryType.Normal).Text);
+            else Tap();
+        }
+
+        // The words are typed, and whoever speaks has come.
+        Stage.Run(1);
+    }
+
+    public void Choose(string option)
+    {
+        // Options that have just come can't be taken by accident.
+        Stage.Run(0.5f);
+        Stage.Tap(option);
+        Stage.Run(0.2f);
+    }
+
+    private bool Shows(string text) => Stage.Texts.Any(shown => shown.Contains(text, StringComparison.Ordinal));
+
+    private void TapOn(SceneObject window, string part)
+    {
+        Stage.Tap(window.Child(part));
+        Stage.Run(0.2f);
+    }
+}
