@@ -78,7 +78,7 @@ internal static class Bookshop
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var root = $"Assets/Bundles/{id}/Preview/";
         var cover = Covers[number % Covers.Length] ??= Cover(number);
-        var name = JsonSerializer.SerializeToUtf8Bytes(new { Data = new { BookName = Titles[number % Titles.Length] } });
+        var name = JsonSerializer.SerializeToUtf8Bytes(new { Data = new { BookName = Titles[number % Titles.Length], BookDescription = Description(number) } });
         var manifest = new BundleManifest(
         [
             new BundleAsset(root + "Covers/Russian/PreviewCover.png", [new SpriteRegion("PreviewCover", 0, 0, 600, 840)]),
@@ -99,6 +99,10 @@ internal static class Bookshop
 
         return Bundle.Open(file)!;
     }
+
+    /// <summary>Longer with each book.</summary>
+    private static string Description(int number) =>
+        string.Concat(Enumerable.Repeat("Somebody winds the clocks back every night, and this time it was yours. ", 1 + number * 4));
 
     /// <summary>Hills under a moon, in the colours of the number.</summary>
     private static byte[] Cover(int number)

@@ -6,28 +6,29 @@ namespace Velmora.Game.Catalog.Preview;
 public sealed record BookAction(BookActionKind Kind, int Chapter = 0, int Price = 0, EShopSection Currency = EShopSection.Tickets)
 {
     /// <summary>What the player can do with a book, the likeliest first.</summary>
-    /// <param name="offered">How many chapters are published.</param>
+    /// <param name="published">How many chapters there are.</param>
     /// <param name="chapterPrice">Tickets for a chapter, counted from 1.</param>
     /// <param name="restartPrice">Hearts for beginning anew.</param>
-    public static IReadOnlyList<BookAction> For(BookLoadData record, int offered, Func<int, int> chapterPrice, int restartPrice)
+    public static IEnumerable<BookAction> For(BookLoadData record, int published, Func<int, int> chapterPrice, int restartPrice)
     {
-        var restart = new BookAction(BookActionKind.Restart, 1, restartPrice, EShopSection.Hearts);
-        return record.readingProgress switch
+        var opening = BookOpening.Of(record, published);
+        yield return opening.Way switch
         {
-            ReadingProgress.Pause when BookInfo.IsNewChapterToStart(record) => [At(BookActionKind.NextChapter, ChapterToOpen.Of(record, offered).Number), restart],
-            ReadingProgress.Pause => [new(BookActionKind.Continue), restart],
-            ReadingProgress.LastAvailableChapter when offered > 1 => [new(BookActionKind.AwaitChapters)],
-            _ => [At(BookActionKind.Start, 1)],
+            OpeningWay.NothingNew => new(BookActionKind.AwaitChapters),
+            OpeningWay.GoOn => new(BookActionKind.Continue),
+            OpeningWay.NewChapter when record.readingProgress != ReadingProgress.Locked => Paid(BookActionKind.NextChapter),
+            _ => Paid(BookActionKind.Start),
         };
+        if (record.readingProgress == ReadingProgress.Pause) yield return new(BookActionKind.Restart, 1, restartPrice, EShopSection.Hearts);
 
-        BookAction At(BookActionKind kind, int chapter) => new(kind, chapter, chapterPrice(chapter));
+        BookAction Paid(BookActionKind kind) => new(kind, opening.Chapter, chapterPrice(opening.Chapter));
     }
 
     /// <summary>The finished chapters that can be read again. The only chapter of a book is read again by starting the book.</summary>
     /// <inheritdoc cref="For"/>
-    public static IEnumerable<BookAction> Rereads(BookLoadData record, int offered, Func<int, int> chapterPrice)
+    public static IEnumerable<BookAction> Rereads(BookLoadData record, int published, Func<int, int> chapterPrice)
     {
-        var finished = offered < 2 ? 0 : Math.Min(record.StartedAndFinishedChapters.ElementAtOrDefault(1), offered);
+        var finished = published < 2 ? 0 : Math.Min(record.StartedAndFinishedChapters.ElementAtOrDefault(1), published);
         return Enumerable.Range(1, Math.Max(finished, 0)).Select(chapter => new BookAction(BookActionKind.Reread, chapter, chapterPrice(chapter)));
     }
 }

@@ -38,23 +38,19 @@ internal static class ChipRow
     {
         var button = new Button();
         button.Clicked.Add(tap);
-        var content = new SceneObject("Content", Place.Stretch(12))
+        var chip = new SceneObject(name)
         {
-            new Row { Spacing = 8, Alignment = Alignment.Center },
-            new SceneObject("Text") { Text(text, isChosen) },
-        };
-        if (icon.Length > 0) content.Add(new SceneObject("Icon") { new LayoutElement { MinWidth = IconSize, PreferredWidth = IconSize, PreferredHeight = IconSize }, Looks.Icon(icon) });
-        if (amount.Length > 0) content.Add(new SceneObject("Amount") { Text(amount, isChosen) });
-
-        return new SceneObject(name)
-        {
-            new LayoutElement { PreferredWidth = Width, PreferredHeight = Height },
+            new LayoutElement { MinWidth = Width, PreferredHeight = Height },
+            new Row { Spacing = 8, Padding = new Padding(16, 0), Alignment = Alignment.Center },
             new Picture { Color = isChosen ? Palette.Amber : Palette.PlumLight, Corner = 28 },
             button,
-            content,
+            new SceneObject("Text") { Text(text, isChosen) },
         };
+        if (icon.Length > 0) chip.Add(new SceneObject("Icon") { new LayoutElement { PreferredWidth = IconSize, PreferredHeight = IconSize }, Looks.Icon(icon) });
+        if (amount.Length > 0) chip.Add(new SceneObject("Amount") { Text(amount, isChosen) });
+        return chip;
     }
 
     private static Label Text(string text, bool isChosen) =>
-        new() { Style = Styles.Number with { Size = 32, Color = isChosen ? Palette.Ink : Palette.Cream }, MinSize = 20, Text = text };
+        new() { Style = Styles.Number with { Size = 32, Color = isChosen ? Palette.Ink : Palette.Cream }, Text = text };
 }

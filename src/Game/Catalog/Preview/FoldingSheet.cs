@@ -23,11 +23,8 @@ internal sealed class FoldingSheet : Component
     /// <summary>Height of the first glance.</summary>
     public required float Glance { get; init; }
 
-    /// <summary>Room to leave above the sheet.</summary>
-    public required float Above { get; init; }
-
-    /// <summary>Room on the sheet below the contents.</summary>
-    public required float Below { get; init; }
+    /// <summary>Room on the sheet above and below the contents.</summary>
+    public required float Around { get; init; }
 
     /// <summary>Progress a second.</summary>
     public float Speed { get; init; } = 4;
@@ -63,6 +60,6 @@ internal sealed class FoldingSheet : Component
         var eased = _unfolded * _unfolded * (3 - 2 * _unfolded);
         Veil.Color = Color.White.WithAlpha(whole > Glance ? 1 - eased : 0);
         Window.PreferredHeight = float.Lerp(Math.Min(Glance, whole), whole, eased);
-        Rect.SetHeight(Math.Min(Content.Rect.Height + Below, Owner.Parent!.Rect.Height - Above));
+        Rect.SetHeight(Math.Min(Content.Rect.Height + Around, Owner.Parent!.Rect.Height));
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Velmora.Game.Catalog.Preview;
 
 /// <summary>
@@ -35,13 +37,7 @@ public sealed partial class PreviewBookHandler : BaseUnit
     public override Page SetValues(object? data)
     {
         bookName = data as string ?? throw new ArgumentException("A preview needs the id of a book.");
-        FitCoverImage.FitCoverBook(coverImage, bookName);
-        coverLogoImage.Sprite = BookInfo.GetCoverLogoSprite(bookName);
-        coverLogoImage.Owner.Active = coverLogoImage.Sprite is not null && Screen.Aspect < WideScreen;
-        bookNameTMP.Text = Label.Escape(BookInfo.GetLocalizedBookName(bookName));
-        Write(authorTMP, BookInfo.GetAuthor(bookName) is { Length: > 0 } author ? $"{Localiz.G("story_author")}: {author}" : "");
-        Write(tagsTMP, string.Join("  ·  ", BookInfo.GetTagNames(bookName)));
-        Write(descriptionTMP, BookInfo.GetLocalizedBookDescription(bookName));
+        StartRoutine(Describe());
         FavoriteBooks.AttachHeart(bookNameTMP.Owner.Parent, bookName);
         UpdateReadingProgress();
         if (bookName == "ZRK_1") BannerZRK.CreateBannerZRK(Owner)?.SetValues(null).Show();
@@ -70,6 +66,30 @@ public sealed partial class PreviewBookHandler : BaseUnit
         Sheet.IsUnfolded = unfold;
         ShowArrow();
         if (unfold && similarBooksParent.Children.Count == 0) ShowSimilarBooks();
+    }
+
+    /// <summary>Says what the book is about, and once more when its preview has only now been loaded.</summary>
+    private IEnumerator Describe()
+    {
+        if (ServerBookData.GetBook(bookName)?.BookPreviewInfo is { PreviewBundle: null } preview)
+        {
+            BundlesController.Instance?.BM.RequestPreviewPriority(bookName);
+            Write();
+            while (preview.PreviewBundle is null) yield return null;
+        }
+
+        Write();
+    }
+
+    private void Write()
+    {
+        FitCoverImage.FitCoverBook(coverImage, bookName);
+        coverLogoImage.Sprite = BookInfo.GetCoverLogoSprite(bookName);
+        coverLogoImage.Owner.Active = coverLogoImage.Sprite is not null && Screen.Aspect < WideScreen;
+        bookNameTMP.Text = Label.Escape(BookInfo.GetLocalizedBookName(bookName));
+        Write(authorTMP, BookInfo.GetAuthor(bookName) is { Length: > 0 } author ? $"{Localiz.G("story_author")}: {author}" : "");
+        Write(tagsTMP, string.Join("  ·  ", BookInfo.GetTagNames(bookName)));
+        Write(descriptionTMP, BookInfo.GetLocalizedBookDescription(bookName));
     }
 
     private void ShowArrow() => (upArrow.Enabled, downArrow.Enabled) = (!arrowToggle.IsOn, arrowToggle.IsOn);

@@ -11,8 +11,8 @@ internal static class PreviewTemplate
     /// <summary>The row of buttons with its margins.</summary>
     private const float Footer = 196;
 
-    /// <summary>The menu's top bar lies over the page.</summary>
-    private const float Header = 180;
+    /// <summary>The strip with the arrow.</summary>
+    private const float Grip = 72;
 
     /// <summary>Four lines of the description, the last of which fades.</summary>
     private const float Glance = 212;
@@ -44,7 +44,7 @@ internal static class PreviewTemplate
         var veil = new Picture { Sprite = Getter.GetSprite("UI/dusk") };
         var content = new SceneObject("Content", Place.Top(100))
         {
-            new Column { ExpandWidth = true, Spacing = Spacing.Normal, Padding = new Padding(0, 0, 64, Spacing.Normal) },
+            new Column { ExpandWidth = true, Spacing = Spacing.Normal, Padding = new Padding(0, 0, 0, Spacing.Normal) },
             new SizeFitter { Height = true },
             new SceneObject("Head")
             {
@@ -91,14 +91,14 @@ internal static class PreviewTemplate
             new ClipArea(),
             new Picture { Color = Palette.Night, TakesInput = true },
             new SceneObject("Cover", Place.Stretch()) { cover },
-            new SceneObject("Logo", Place.Top(320, margin: Header, side: 120)) { logo },
+            new SceneObject("Logo", Place.Top(300, margin: Spacing.Wide, side: 120)) { logo },
             new SceneObject("Sheet", Place.Bottom(700))
             {
-                new FoldingSheet { Content = content, Window = window, Folding = folding, Veil = veil, Glance = Glance, Above = Header, Below = Footer },
+                new FoldingSheet { Content = content, Window = window, Folding = folding, Veil = veil, Glance = Glance, Around = Grip + Footer },
                 new SceneObject("Dusk", Place.Top(222, margin: -220)) { new Picture { Sprite = Getter.GetSprite("UI/dusk") } },
                 new SceneObject("Ground", Place.Stretch()) { new Picture { Color = Palette.Night, TakesInput = true } },
-                new SceneObject("Scroll", Place.Stretch(0, Footer, 0, 0)) { new ClipArea(), new ScrollView { Content = content }, content },
-                new SceneObject("Fold", Place.Top(88)) { new Picture { Color = Color.Clear }, fold, Arrow(up), Arrow(down) },
+                new SceneObject("Scroll", Place.Stretch(0, Footer, 0, Grip)) { new ClipArea(), new ScrollView { Content = content }, content },
+                new SceneObject("Fold", Place.Top(Grip)) { new Picture { Color = Color.Clear }, fold, Arrow(up), Arrow(down) },
             },
             buttons,
         };

@@ -6,7 +6,8 @@ public static class PrefabFactory
     /// <summary>The layer that holds all pop-ups.</summary>
     public static SceneObject parentPopUp => UIManager.Instance!.popUpParent;
 
-    public static SceneObject parentPreviewBook => parentPopUp;
+    /// <summary>Below the pop-ups and between the menu's bars: the balances stay in view.</summary>
+    public static SceneObject parentPreviewBook => UIManager.Instance!.createdPageParent;
 
     /// <summary>Null when the template's root is no <see cref="BaseUnit"/>.</summary>
     public static BaseUnit? CreateBaseUnit(UIUnitsNames unit, SceneObject parent) => Getter.GetPrefab(unit).Instantiate(parent).Get<BaseUnit>();

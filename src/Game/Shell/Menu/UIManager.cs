@@ -169,7 +169,10 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         UpdatePreviewBookInfo();
     }
 
-    public static void UpdatePreviewBookInfo() => FindOpen(UIUnitsNames.BookPreview)?.Get<PreviewBookHandler>()?.UpdateReadingProgress();
+    public static void UpdatePreviewBookInfo()
+    {
+        foreach (var page in PagesList) page.Get<PreviewBookHandler>()?.UpdateReadingProgress();
+    }
 
     protected override void OnCreated()
     {

@@ -1,0 +1,151 @@
+using Velmora.Backend.Server;
+using Velmora.Game.Tests.Shell;
+using Velmora.Game.Tests.Story;
+
+namespace Velmora.Game.Tests.Catalog;
+
+/// <summary>A player opens, leaves and opens again a book of two chapters, and looks at the balances.</summary>
+public sealed class PreviewTests : IDisposable
+{
+    private const string Book = "sampler";
+
+    private readonly TestGame _game = TestGame.Start();
+
+    public PreviewTests()
+    {
+        Preferences.SetInt("ShowPolicyNew", 1);
+        Preferences.SetText("VM_TastePref", "choice");
+        SceneLoader.Register("game_release", () => [PopUpLayer.Build().Parent!, GameController.Build(new RecordingScreen())]);
+        var isInMenu = false;
+        GameController.OnInit.Add(() => isInMenu = true);
+        GameStart.Run();
+        Stage.Until(() => isInMenu, 60, "The menu");
+        Stage.Run(1);
+        (Tickets, Hearts) = (3, 30);
+        Preview = PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!;
+        Preview.SetValues(Book).Show();
+        Stage.Run(1);
+    }
+
+    private TestStage Stage => _game.Stage;
+
+    private BaseUnit Preview { get; }
+
+    private int Tickets { get => SLS.ResourcesR3.TicketsR3.Value; set => SLS.ResourcesR3.TicketsR3.Value = value; }
+
+    private int Hearts { get => SLS.ResourcesR3.HeartsR3.Value; set => SLS.ResourcesR3.HeartsR3.Value = value; }
+
+    private static bool IsReading => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_book_is_paid_for_once_and_goes_on_for_nothing()
+    {
+        TapTwice("Start reading");
+        UntilReading();
+        Assert.Equal(2, Tickets);
+
+        Leave();
+        Stage.Tap("Continue");
+        UntilReading();
+        Leave();
+        Stage.Tap("Start over");
+        UntilReading();
+        Assert.Equal((2, 10), (Tickets, Hearts));
+
+        Leave();
+        Stage.Tap("Start over");
+        Stage.Run(3);
+        Assert.False(IsReading);
+        Assert.Equal((2, 10), (Tickets, Hearts));
+    }
+
+    [Fact]
+    public void A_book_that_does_not_open_costs_nothing()
+    {
+        _game.Server.Faults["chapter1"] = new Fault.Status(500);
+        Stage.Tap("Start reading");
+        Stage.UntilText("No connection", 60);
+        Stage.Tap("OK");
+        Stage.Run(1);
+        Assert.Equal(3, Tickets);
+
+        _game.Server.Faults.Clear();
+        Stage.Tap("Start reading");
+        UntilReading();
+        Assert.Equal(2, Tickets);
+    }
+
+    [Fact]
+    public void Nobody_pays_more_than_the_button_says()
+    {
+        ServerManager.JsonData!.valuesBox!.chapterCostInTickets = 2;
+        Stage.Tap("Start reading");
+        Stage.Run(1);
+        Assert.False(IsReading);
+
+        Stage.Tap("Start reading");
+        UntilReading();
+        Assert.Equal(1, Tickets);
+    }
+
+    [Fact]
+    public void A_finished_chapter_is_read_again_for_a_ticket()
+    {
+        Read(chapters: 1);
+        Stage.Tap("Ch. 1");
+        UntilReading();
+        Assert.Equal((2, 1), (Tickets, GameController.instance!.BookC.GetCurrentChapterN()));
+
+        Leave();
+        Assert.Contains("Continue", Stage.Texts);
+    }
+
+    [Fact]
+    public void Each_playthrough_has_a_place_of_its_own()
+    {
+        Read(chapters: 1);
+        Assert.Contains("Next chapter", Stage.Texts);
+        Stage.Tap("+");
+        Stage.Run(0.5f);
+        Assert.Contains("Start reading", Stage.Texts);
+
+        Stage.Tap(Preview.Owner.FindBelow("Slot1")!);
+        Stage.Run(0.5f);
+        Assert.Contains("Next chapter", Stage.Texts);
+        Stage.Tap("VIP");
+        Stage.Run(0.5f);
+        Assert.Contains("Another playthrough?", Stage.Texts);
+    }
+
+    private void Read(int chapters)
+    {
+        var record = BookInfo.GetBookLoadData(Book);
+        record.readingProgress = ReadingProgress.Pause;
+        record.StartedAndFinishedChapters = [chapters, chapters];
+        record.SetSnapshot(ESnapshotType.LastDialogPhrase, new StorySnapshot { Type = ESnapshotType.LastDialogPhrase, CurrentChapterIndex = chapters });
+        BookInfo.SetBookData(Book, record);
+        UIManager.UpdatePreviewBookInfo();
+        Stage.Run(0.5f);
+    }
+
+    private void TapTwice(string text)
+    {
+        Stage.Tap(text);
+        Stage.Tap(text);
+    }
+
+    private void UntilReading()
+    {
+        Stage.Until(() => IsReading, 60, "The open book");
+        Stage.Run(1);
+    }
+
+    private void Leave()
+    {
+        // The back button would also invite to the community.
+        UIManager.Instance!.StartRoutine(UIManager.Instance.CloseBook());
+        Stage.Run(1);
+    }
+}
