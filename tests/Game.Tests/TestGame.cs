@@ -49,5 +49,7 @@ internal sealed partial class TestGame : IDisposable
     {
         Stage.Dispose();
         Server.Dispose();
+        // Not every test begins with a game of its own.
+        CleanStatics.Of(typeof(GameController).Assembly);
     }
 }
