@@ -49,7 +49,7 @@ Cook (sad): If we close, I’ll find another hotel. He won’t leave. He’s wai
 
 scene corridor
 music romantic
-wear Matthis 3
+wear Matthis 5
 : Midnight. The electric light has gone to bed. Matthis is carrying a candle and no uniform at all. | Полночь. Электричество уже спит. Маттис несёт свечу. Впервые за вечер он ни во что не переодет.
 : I mean that he’s wearing a jumper. | То есть на нём свитер.
 : With reindeer. And the bow tie: he’s forgotten it’s there. | С оленями. И бабочка: про неё он забыл.
@@ -84,6 +84,7 @@ Matthis: I go in through the coal cellar. But you’re a guest. Guests use the f
 : Behind the roses there’s a door with a brass nine on it. Behind the door there are stairs going down. Somebody’s left a light on for us. | За розочками дверь с латунной девяткой. За дверью лестница вниз. Нам оставили свет.
 
 scene room_nine
+wear Matthis 3
 : I was expecting a cellar. It’s the best room in the hotel. | Я ждала подвала. Это лучший номер в отеле.
 : The window looks straight into the snow. It’s blue, and lit from somewhere, like the inside of a shell. | Окно выходит прямо в снег. Снег голубой и светится, как раковина изнутри.
 if dress
@@ -136,13 +137,13 @@ Aurelia: I had the new board put up after the Aunt. On top of the old one. It wa
 : Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
 checkpoint
 ? Aurelia: It hasn’t moved in twenty-six years. Well? | Двадцать шесть лет её никто не трогал. Ну?
+  * The hairpin. Twelve screws. | Шпилька. Двенадцать винтов.
+      : Eleven years it’s been looking for dust. On the twelfth screw it breaks. It’s had a good career. | Одиннадцать лет она искала пыль. На двенадцатом винте ломается. Это была достойная карьера.
   * The rolling pin. One good whack. | Скалка. Один хороший удар.
       Aurelia (happy): At last! | Наконец-то!
       : It’s a magnificent whack. There’s a pause. Then, from above, somebody clears her throat. | Удар великолепный. Пауза. И тут наверху кто-то откашливается.
       : When we’ve dug ourselves out we agree that we unscrewed it, quietly, like civilised people. | Откопавшись, мы сходимся на том, что доску тихо открутили, как воспитанные люди.
       back to checkpoint
-  * The hairpin. Twelve screws. | Шпилька. Двенадцать винтов.
-      : Eleven years it’s been looking for dust. On the twelfth screw it breaks. It’s had a good career. | Одиннадцать лет она искала пыль. На двенадцатом винте ломается. Это была достойная карьера.
   * Mr Flaum, have you got anything in your sample case? | Господин Флаум, что у вас в чемодане с образцами?
       Flaum: Pillows. | Подушки.
       : And, under the pillows, a screwdriver. “For the hard sell,” says Mr Flaum. | И под подушками отвёртка. «Для несговорчивых клиентов», — говорит господин Флаум.

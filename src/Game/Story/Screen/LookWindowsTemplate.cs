@@ -13,10 +13,10 @@ internal static class LookWindowsTemplate
     /// <summary>How far variants lie over each other.</summary>
     private const float Overlap = 30;
 
-    public static SceneObject Looks()
+    public static SceneObject Looks(bool isFullGrowth)
     {
         var (title, accept) = (Title(), Accept());
-        var panel = VariantPanel(withPrices: false);
+        var panel = VariantPanel(withPrices: false, isFullGrowth);
         return new SceneObject("ChooseYourLook", Place.Stretch())
         {
             new ChooseLookWindow { Title = title.GetBelow<Label>()!, AcceptButton = accept.Need<PointerArea>(), AcceptText = TextOf(accept), Variants = panel.Need<Variants>() },
@@ -57,11 +57,11 @@ internal static class LookWindowsTemplate
         });
     }
 
-    public static SceneObject Name()
+    public static SceneObject Name(bool isFullGrowth)
     {
         var (title, accept) = (new Label { Font = Styles.StoryFont, Size = 24, MinSize = 14 }, Accept());
         accept.Rect.Take(Place.Center(300, 70, 0, -196));
-        var hero = PortraitTemplate.Bust("Hero", Place.Center(PortraitTemplate.BustSize.X, PortraitTemplate.BustSize.Y, 0, 170));
+        var hero = PortraitTemplate.Bust("Hero", Place.Center(PortraitTemplate.BustSize.X, PortraitTemplate.BustSize.Y, 0, 170), isFullGrowth);
         hero.Rect.Scale = new Vector3(-1, 1, 1);
         var text = new Label { Font = Styles.UiFont, Size = 24, Bold = true, MaxLines = 1 };
         var suggestion = new Label { Font = Styles.UiFont, Size = 24, MaxLines = 1, Tint = Color.White.WithAlpha(0.55f) };
@@ -108,7 +108,7 @@ internal static class LookWindowsTemplate
         return window;
     }
 
-    private static SceneObject VariantPanel(bool withPrices)
+    private static SceneObject VariantPanel(bool withPrices, bool isFullGrowth = false)
     {
         var panel = new SceneObject("VariantPanel", Place.Center(430, 240, 0, 10)) { new Row { Alignment = Alignment.Bottom, ControlHeight = false, Spacing = -Overlap } };
         panel.Rect.Scale = new Vector3(1.3f);
@@ -116,7 +116,7 @@ internal static class LookWindowsTemplate
         for (var i = 1; i <= MostVariants; i++)
         {
             var place = Place.At(0.5f, 0, PortraitTemplate.BustSize.X, PortraitTemplate.BustSize.Y);
-            var variant = withPrices ? PortraitTemplate.Dressed($"{i}Variant", place) : PortraitTemplate.Bust($"{i}Variant", place);
+            var variant = withPrices ? PortraitTemplate.Dressed($"{i}Variant", place) : PortraitTemplate.Bust($"{i}Variant", place, isFullGrowth);
             variant.GetBelow<Picture>()!.TakesInput = true;
             if (withPrices) variant.Add(PricePlate());
             portraits.Add(variant.Need<Portrait>());

@@ -8,7 +8,12 @@ internal static class PortraitTemplate
     public static Vector2 BustSize { get; } = new(300, 336);
 
     /// <summary>Head and shoulders, before the plate of the mood.</summary>
-    public static SceneObject Bust(string name, Place place) => Build(name, place, new PortraitWindow(), new Mask { ShowPicture = false }, -110, 0.5f);
+    /// <param name="isFullGrowth">The pictures show people from head to foot: they come nearer, until the face is where it is on a bust.</param>
+    public static SceneObject Bust(string name, Place place, bool isFullGrowth = false)
+    {
+        var (y, scale) = isFullGrowth ? (-410, 0.62f) : (-110, 0.5f);
+        return Build(name, place, new PortraitWindow(), new Mask { ShowPicture = false }, y, scale);
+    }
 
     /// <summary>Smaller, so that the clothes can be seen.</summary>
     public static SceneObject Dressed(string name, Place place) => Build(name, place, new PortraitWindow(), new Mask { ShowPicture = false }, -10, 0.34f);

@@ -45,9 +45,9 @@ internal static class StandartUITemplate
 
         var resources = ResourcePanelTemplate.Build();
         var (changes, change) = ResourcePanelTemplate.Changes();
-        var looks = LookWindowsTemplate.Looks();
+        var looks = LookWindowsTemplate.Looks(isFullGrowth);
         var wardrobe = isFullGrowth ? LookWindowsTemplate.FullWardrobe() : LookWindowsTemplate.Wardrobe();
-        var name = LookWindowsTemplate.Name();
+        var name = LookWindowsTemplate.Name(isFullGrowth);
         var notification = Message("Notification", "UI/panel");
         var consequences = Consequences();
 

@@ -33,7 +33,7 @@ internal sealed partial class UIBookInfo
             LookWindow.Owner.Active = false;
             NameWindow.Show(
                 NameWindow.Suggested(LocalizController.GetBookLocalizString("DefaultPlayerName"), BookC.IsDifferentGenderActive(), Looks.Gender),
-                PlateFor(EChEmotion.Happy_green),
+                _skin.EmotionPlate(EChEmotion.Happy_green),
                 _people.Of(Hero!, EChEmotion.Happy_green, Looks));
             return;
         }

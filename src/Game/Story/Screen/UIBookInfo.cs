@@ -124,6 +124,9 @@ internal sealed partial class UIBookInfo : Component
         }
 
         MainHeroBlock.Rect.AnchoredPosition = baseTextAndChoisesPosition + new Vector2(0, lift);
-        MainCharacterRoot.Rect.AnchoredPosition = SecondCharacterRoot.Rect.AnchoredPosition = new(0, _portraitY + lift);
+
+        // A figure stands behind the choice, and is tall enough for it; lifted, it would lose its head.
+        var rise = BookInfo.IsFullGrowthHero(BookID) ? 0 : lift;
+        MainCharacterRoot.Rect.AnchoredPosition = SecondCharacterRoot.Rect.AnchoredPosition = new(0, _portraitY + rise);
     }
 }
