@@ -32,7 +32,8 @@ public static class MainScene
         var windows = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
         var tabs = new Page { EntryDirection = DirectionEnum.UP, ExitDirection = DirectionEnum.DOWN };
 
-        var pages = new SceneObject("Pages", Place.Stretch(0, BottomHeight, 0, TopHeight));
+        // Over the buttons that float over the catalog.
+        var pages = new SceneObject("Pages", Place.Stretch()) { DrawOrder = 1 };
         var popUps = new SceneObject("PopUps", Place.Stretch());
         var offers = new LayoutElement();
         var shelves = new SceneObject("Content", Place.Top(0))
@@ -89,9 +90,8 @@ public static class MainScene
                             viewport,
                         },
                     },
+                    pages,
                 },
-
-                pages,
 
                 new SceneObject("TopMenuPanel", Place.Top(TopHeight))
                 {

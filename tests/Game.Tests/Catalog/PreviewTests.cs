@@ -45,6 +45,7 @@ public sealed class PreviewTests : IDisposable
         TapTwice("Start reading");
         UntilReading();
         Assert.Equal(2, Tickets);
+        Assert.DoesNotContain("The Sampler", Stage.Texts);
 
         Leave();
         Stage.Tap("Continue");
