@@ -99,7 +99,14 @@ public static class World
         Input.EndFrame();
     }
 
-    public static void TellFocus(bool focused) => Tell(component => component.OnAppFocus(focused));
+    /// <summary>The game has the keyboard.</summary>
+    public static bool HasFocus { get; private set; } = true;
+
+    public static void TellFocus(bool focused)
+    {
+        HasFocus = focused;
+        Tell(component => component.OnAppFocus(focused));
+    }
 
     public static void TellPause(bool paused) => Tell(component => component.OnAppPause(paused));
 
@@ -119,6 +126,7 @@ public static class World
         foreach (var root in RootList.ToArray()) root.Destroy();
         Life.RemoveDestroyed();
         RootList.Clear();
+        HasFocus = true;
         Life.Reset();
         Scheduler.Reset();
         MainThread.Reset();

@@ -1,10 +1,36 @@
 namespace Velmora.Game.Shell.Rating;
 
 /// <summary>Asks the player for a review in the store, at a good moment and rarely.</summary>
-public static partial class RatingManager
+public static class RatingManager
 {
+    private static ReviewRequest? _last;
+
     /// <summary>The player has just left a book after a finished chapter.</summary>
-    public static void RequestAfterChapterExit()
+    public static void RequestAfterChapterExit() => RequestAtHome("chapter_complete", 0);
+
+    /// <summary>The player has just left the puzzle after winning.</summary>
+    public static void RequestAfterPuzzleExit() =>
+        RequestAtHome("puzzles_complete", SLS.Data?.PuzzleSaveData?.PuzzleProgressList.Where(level => level.FinishTime is not null).DistinctBy(level => level.LevelNumber).Count() ?? 0);
+
+    /// <param name="source">What the player has just done, for reports.</param>
+    /// <param name="puzzles">Levels won so far.</param>
+    private static void RequestAtHome(string source, int puzzles)
     {
+        if (SLS.Data?.Stats is not { } stats || _last is { IsOver: false }) return;
+        var chapters = FinishedChapters(stats);
+        var request = new ReviewRequest(stats, source, chapters, puzzles);
+        if (ReviewPromptPolicy.IneligibleReason(stats.ReviewPrompt, Clock.UtcNow, chapters, puzzles, _last is { WasAttempted: true }) is { } reason)
+        {
+            request.Report("review_deferred", reason);
+            return;
+        }
+
+        request.Report("review_eligible");
+        _last = request;
+        CoroutineRunner.StartRoutine(request.Run());
     }
+
+    private static int FinishedChapters(UserStats stats) => stats.ReadingTrakerList is { Count: > 0 } read
+        ? read.Where(entry => !string.IsNullOrEmpty(entry.BookID) && entry.Chapter > 0).DistinctBy(entry => (entry.BookID, entry.Chapter)).Count()
+        : Math.Max(stats.TotalChaptersCount, 0);
 }

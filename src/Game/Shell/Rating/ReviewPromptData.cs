@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Rating;
 
 /// <summary>The player's progress when the store's review prompt was last asked for.</summary>
 public sealed class ReviewPromptData
