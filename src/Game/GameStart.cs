@@ -3,17 +3,9 @@ namespace Velmora.Game;
 /// <summary>The way into the game, for the real program as for a test.</summary>
 public static class GameStart
 {
-    /// <summary>Does on workers what the first picture would wait for, while the window opens.</summary>
-    public static void WarmUp()
-    {
-        Prepare();
-        Cover.Prepare();
-    }
-
-    /// <summary>Shows the first scene; from there on the game goes its own way.</summary>
+    /// <summary>Shows the first scene, once all is prepared; from there on the game goes its own way.</summary>
     public static void Run()
     {
-        Prepare();
         SceneLoader.Register(BootScene.Name, BootScene.Build);
         SceneLoader.Register(InitStart.GameSceneName, MainScene.Build);
         SceneLoader.Load(BootScene.Name);
@@ -29,6 +21,9 @@ public static class GameStart
         Mount("BaseResources/", "base_resources");
         Mount("", "tables");
     }
+
+    /// <summary>Does on workers what the first picture would wait for.</summary>
+    public static void WarmUp() => Cover.Prepare();
 
     private static void Mount(string prefix, string folder) => Resources.Mount(prefix, Path.Combine(Folders.Content, folder));
 }

@@ -78,6 +78,8 @@ public static class GameWindow
         World.TellQuit();
         Preferences.FinishFlushes();
         Mixer.Close();
+        // There are no more frames in which awaited code could go on.
+        SynchronizationContext.SetSynchronizationContext(null);
     }
 
     private static void End(PosixSignalContext signal)

@@ -1,7 +1,5 @@
 using Velmora.Backend.Server;
 using Velmora.Engine.Net;
-using Velmora.Game.Tests.Shell;
-using Velmora.Game.Tests.Story;
 
 namespace Velmora.Game.Tests.Start;
 
@@ -147,7 +145,6 @@ public sealed class StartTests : IDisposable
     private void Launch()
     {
         _isInMenu = false;
-        SceneLoader.Register(InitStart.GameSceneName, () => [PopUpLayer.Build().Parent!, GameController.Build(new RecordingScreen())]);
         GameController.OnInit.Add(() => _isInMenu = true);
         GameStart.Run();
     }
