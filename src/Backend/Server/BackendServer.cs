@@ -103,8 +103,14 @@ public sealed class BackendServer : IDisposable
     {
         _end.Cancel();
         _preparation.Wait(TimeSpan.FromSeconds(1));
+        // On a worker: the game's own thread runs no frames any more in which awaited code could go on.
+        Task.Run(Stop).GetAwaiter().GetResult();
+    }
+
+    private async Task Stop()
+    {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
-        _app.StopAsync(patience.Token).GetAwaiter().GetResult();
-        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        await _app.StopAsync(patience.Token);
+        await _app.DisposeAsync();
     }
 }

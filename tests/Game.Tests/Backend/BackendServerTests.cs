@@ -85,6 +85,28 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
     }
 
     [Fact]
+    public async Task The_servers_end_although_somebody_still_waits_for_an_answer()
+    {
+        using var content = new TestContent();
+        var server = BackendServer.Start(content.Folder, content.Cache);
+        server.Faults["health"] = new Fault.Stall();
+        var waiting = _http.GetAsync(new Uri(server.Address, "health"));
+        await Task.Delay(300);
+
+        // As the window's thread is when the window has closed.
+        var closing = new Thread(() =>
+        {
+            MainThread.Adopt();
+            server.Dispose();
+        })
+        { IsBackground = true };
+        closing.Start();
+
+        Assert.True(closing.Join(TimeSpan.FromSeconds(20)));
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => waiting);
+    }
+
+    [Fact]
     public async Task Every_answer_tells_the_servers_time()
     {
         foreach (var address in (string[])["health", "json", "nowhere", "release/_JSON_MULTILANGUAGE/appDataUpdated.json"])
