@@ -9,6 +9,8 @@ namespace Velmora.Engine.Windows;
 /// <summary>The inside of the window, drawn by the graphics card or, where there is none, by the processor.</summary>
 internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
 {
+    private bool _isVisible;
+
     public SDL_Window* Window { get; } = window;
 
     /// <summary>Null when no window can be opened; SDL then knows why.</summary>
@@ -25,7 +27,7 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
         return window is null ? null : new ProcessorCanvas(window);
     }
 
-    /// <summary>Draws the game and shows it.</summary>
+    /// <summary>Draws the game and shows it. The window itself appears with its first picture.</summary>
     public void Draw()
     {
         var (width, height) = PixelSize;
@@ -34,6 +36,7 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
         Screen.PixelScale = Math.Min(width / Screen.Width, height / Screen.Height);
         Renderer.Draw(surface.Canvas, width, height);
         WindowPicture.SaveIfWanted(surface);
+        if (!_isVisible) _isVisible = SDL_ShowWindow(Window);
         Show();
     }
 
@@ -80,7 +83,7 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
         SDL_Rect room;
         var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room) ? Math.Min(Screen.Height, room.h * 0.9f) : 960;
         if (room.w > 0) height = Math.Min(height, room.w * 0.9f / Screen.Aspect);
-        var window = SDL_CreateWindow(title, (int)(height * Screen.Aspect), (int)height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var window = SDL_CreateWindow(title, (int)(height * Screen.Aspect), (int)height, flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window is null) return null;
         SDL_SetWindowMinimumSize(window, 270, 480);
         WindowIcon.Set(window);

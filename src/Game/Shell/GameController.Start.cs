@@ -98,6 +98,7 @@ public sealed partial class GameController
 
         InitializeDependencyInjection();
         OnInit.Raise();
+        Log.Info($"[GameController] The menu is open after {Clock.RealTime:0.0} s.");
         StartRoutine(PreloadRoom());
     }
 
