@@ -97,7 +97,7 @@ public static class MainScene
                 {
                     new Row { Padding = new Padding(Spacing.Normal, Spacing.Tight), Spacing = Spacing.Tight, Alignment = Alignment.Center },
                     Round("Back", "UI/back", back),
-                    Amount("Tickets", "ticket_icon", tickets),
+                    Amount("Tickets", "ticket_icon", tickets, share: 1.5f),
                     Amount("Hearts", "heart_icon", hearts),
                     Amount("Coins", "puzzleCoin", coins),
                     Round("Store", "UI/store", store),
@@ -170,9 +170,10 @@ public static class MainScene
         new SceneObject("Icon", Place.Center(52, 52)) { Looks.Icon(icon) },
     };
 
-    private static SceneObject Amount(string name, string icon, Label amount) => new(name)
+    /// <param name="share">Of the room: beside the tickets there is often a countdown.</param>
+    private static SceneObject Amount(string name, string icon, Label amount, float share = 1) => new(name)
     {
-        new LayoutElement { PreferredHeight = 72, FlexibleWidth = 1 },
+        new LayoutElement { PreferredHeight = 72, FlexibleWidth = share },
         Looks.Chip(),
         new SceneObject("Icon", Place.Left(60, margin: 10)) { Looks.Icon(icon) },
         new SceneObject("Amount", Place.Stretch(72, 4, 20, 4)) { amount },

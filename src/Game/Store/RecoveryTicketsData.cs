@@ -1,15 +1,44 @@
-using System.Globalization;
-
 namespace Velmora.Game.Store;
 
-/// <summary>Tickets that come back by themselves.</summary>
-public static partial class RecoveryTicketsData
+/// <summary>Tickets that come back by themselves, also while the game is closed, and the menu's counter that tells when.</summary>
+public static class RecoveryTicketsData
 {
-    /// <summary>Gives the tickets that have come back by now, and writes the counter of the menu.</summary>
-    public static void Check() => RefreshTicketsLabel();
+    private static bool _isCounting;
 
-    public static void RefreshTicketsLabel()
+    private static int Most => (Values?.maxAmountTicketToRecovery ?? 0) * (ShopInfo.GetVIPSubscriptionState() ? Math.Max(1, Values?.vipTicketsX ?? 1) : 1);
+
+    private static ValuesBox? Values => ServerManager.JsonData?.valuesBox;
+
+    /// <summary>Gives the tickets that have come back by now. While more are to come, it looks again every second.</summary>
+    public static void Check()
     {
-        if (UIManager.IsExist) UIManager.Instance!.TicketsAmount.Text = SLS.ResourcesR3.TicketsR3.Value.ToString(CultureInfo.InvariantCulture);
+        if (SLS.Data?.Currencies is not { } saved) return;
+        var recovery = TicketRecovery.At(
+            GlobalTime.CurrentLocalDateTime, saved.LastStartedTicketRecoveryTime, SLS.ResourcesR3.TicketsR3.Value, Most, Values?.oneTicketRecoveryTimeInSeconds ?? 0);
+        if (saved.LastStartedTicketRecoveryTime != recovery.Start)
+        {
+            saved.LastStartedTicketRecoveryTime = recovery.Start;
+            SLS.Save();
+        }
+
+        Count(recovery.SecondsLeft > 0);
+        // Whoever shows the balances comes back here.
+        if (recovery.Granted > 0) StoreHandler.UseCurrencies(EShopSection.Tickets, recovery.Granted, "ticket_recovery");
+        else Show(recovery.SecondsLeft);
+    }
+
+    private static void Count(bool isCounting)
+    {
+        if (_isCounting == isCounting) return;
+        _isCounting = isCounting;
+        if (isCounting) TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Add(Check);
+        else TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Remove(Check);
+    }
+
+    private static void Show(int secondsLeft)
+    {
+        if (!UIManager.IsExist) return;
+        var countdown = secondsLeft > 0 ? "  " + TimeSpan.FromSeconds(secondsLeft).FormatedDateTime(":") : "";
+        UIManager.Instance!.TicketsAmount.Text = $"{SLS.ResourcesR3.TicketsR3.Value}/{Most}{countdown}";
     }
 }

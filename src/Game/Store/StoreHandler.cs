@@ -28,5 +28,6 @@ public static partial class StoreHandler
     /// <param name="value">How much was needed; 0 when unknown.</param>
     public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
     {
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(currency == EShopSection.Tickets ? "ShortOfTickets" : "ShortOfHearts"), ""));
     }
 }

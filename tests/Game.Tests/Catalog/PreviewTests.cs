@@ -57,7 +57,7 @@ public sealed class PreviewTests : IDisposable
 
         Leave();
         Stage.Tap("Start over");
-        Stage.Run(3);
+        Stage.UntilText("short of hearts", 3);
         Assert.False(IsReading);
         Assert.Equal((2, 10), (Tickets, Hearts));
     }

@@ -43,7 +43,7 @@ public sealed partial class UIManager
 
         var hasEnded = displayedVip == true;
         displayedVip = active;
-        if (hasEnded) RecoveryTicketsData.RefreshTicketsLabel();
+        if (hasEnded) RecoveryTicketsData.Check();
         VipStatusChanged.Raise();
     }
 
