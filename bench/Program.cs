@@ -20,6 +20,11 @@ switch (args)
         Device.TargetFrameRate = 60;
         GameWindow.Run("Demo", () => World.Add(DemoScene.Build()));
         break;
+    case ["launch"]:
+        Folders.Data = Directory.CreateTempSubdirectory("velmora-bench-").FullName;
+        LaunchBench.Run();
+        Directory.Delete(Folders.Data, recursive: true);
+        break;
     case ["content"]:
         ContentBench.Run();
         break;

@@ -1,6 +1,4 @@
-using Velmora.Backend.Server;
 using Velmora.Engine.Net;
-using Velmora.Game.Tests.Shell;
 
 namespace Velmora.Game.Tests.Start;
 
@@ -36,11 +34,25 @@ public sealed class StartScreensTests
         Http.Network = NetworkState.ReachableViaLocalAreaNetwork;
 
         game.Restart();
-        PopUpLayer.Build();
+        World.Add(MainScene.BuildMenu());
+        WaitDisplay.Hide();
         GameloadingScreenHandler.CreateGameLoadingScreen();
         GameloadingScreenHandler.SetLoadingProgress(0.42f);
         Screens.Check(game.Stage, $"start_loading_{language}");
         GameController.ErrorHandler("stories.json HTTP 503 Service Unavailable");
         Screens.Check(game.Stage, $"start_error_{language}");
+
+        game.Restart();
+        World.Add(MainScene.BuildMenu(), new SceneObject("Save") { new SaveLoadSystem() });
+        SLS.Instance!.Init(null, null, null);
+        WaitDisplay.Hide();
+        GameloadingScreenHandler.CreateGameLoadingScreen();
+        ServerManager.JsonData = new ServerStoriesJSONData
+        {
+            Books = [new ServerBookData { UniqueID = "a" }],
+            StartBooks = [new StartBooksData { langTag = [language], books = ["a", "b"] }],
+        };
+        GameloadingScreenHandler.OnFinishedLoading();
+        Screens.Check(game.Stage, $"start_notice_{language}");
     }
 }

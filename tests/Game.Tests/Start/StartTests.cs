@@ -134,6 +134,29 @@ public sealed class StartTests : IDisposable
         Assert.False(_isInMenu);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    [InlineData(0.6f)]
+    [InlineData(1f)]
+    public void Closing_the_window_on_the_way_loses_nothing(float seconds)
+    {
+        AcceptBefore();
+        Launch();
+        UntilMenu();
+        SLS.ResourcesR3.HeartsR3.Value = 77;
+        Close();
+
+        Launch();
+        Stage.Run(seconds);
+        Close();
+
+        Launch();
+        UntilMenu();
+        Assert.Equal(77, SLS.ResourcesR3.HeartsR3.Value);
+        Assert.False(SLS.Instance!.IsFirstLoad);
+    }
+
     public void Dispose()
     {
         Http.Network = NetworkState.ReachableViaLocalAreaNetwork;
@@ -141,6 +164,14 @@ public sealed class StartTests : IDisposable
     }
 
     private static void AcceptBefore() => Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
+
+    private void Close()
+    {
+        World.TellPause(true);
+        World.TellQuit();
+        Preferences.Flush();
+        _game.Restart();
+    }
 
     private void Launch()
     {

@@ -70,7 +70,8 @@ public sealed class GameloadingScreenHandler : BaseUnit
     {
         var message = Localiz.G("ProgressSavingWarning");
         if (ServerManager.ServerBookDataList.Any(book => book.IsBookAITranslated(LocalizController.CurrentLanguageTag))) message += "\n" + Localiz.G("AITranslatedWarning");
-        UIManager.CreateInfoPopUp(new InfoConfig(message, ShowFirstStories) { textAlignmentOptions = Alignment.Left });
+        var notice = UIManager.CreateInfoPopUp(new InfoConfig(message, ShowFirstStories) { textAlignmentOptions = Alignment.Left });
+        notice?.messageTMP.Justified = true;
     }
 
     private static void ShowFirstStories()
