@@ -39,9 +39,9 @@ public sealed partial class PreviewBookHandler
         var used = BookSlots.UsedSlots(bookName);
         for (var slot = 1; slot <= BookSlots.VipSlots; slot++)
         {
-            var (number, isUsed, name) = (slot, used.Contains(slot), $"Slot{slot}");
-            if (isUsed) yield return ChipRow.Chip(name, Describe(slot), () => PlayIn(number, "save_slot_switched"), isChosen: slot == BookSlots.GetActiveSlot(bookName));
-            else if (slot <= BookSlots.MaxSlotsForPlayer()) yield return ChipRow.Chip(name, "+", () => PlayIn(number, "save_slot_created"));
+            var (number, isActive, name) = (slot, slot == BookSlots.GetActiveSlot(bookName), $"Slot{slot}");
+            if (used.Contains(slot)) yield return ChipRow.Chip(name, Describe(slot), () => PlayIn(number, "save_slot_switched"), isActive);
+            else if (slot <= BookSlots.MaxSlotsForPlayer()) yield return ChipRow.Chip(name, "+", () => PlayIn(number, "save_slot_created"), isActive);
             else yield return ChipRow.Chip(name, "VIP", OfferVip, icon: "UI/vip_crown");
         }
     }

@@ -58,6 +58,13 @@ public sealed partial class PreviewBookHandler : BaseUnit
         arrowToggle.Changed.Add(SwitchUpDown);
         Sheet.Folded.Add(similarBooksParent.DestroyChildren);
         ShowArrow();
+        // Subscribers pay less.
+        UIManager.Instance!.VipStatusChanged.Add(UpdateReadingProgress);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (UIManager.IsExist) UIManager.Instance!.VipStatusChanged.Remove(UpdateReadingProgress);
     }
 
     /// <summary>Unfolds or folds the description and the books like this one.</summary>
