@@ -33,7 +33,7 @@ Patience: Two! But I do admire your optimism.
   * Break it. [15 hearts]
       : “Name: see letter. Date: the fourteenth. What happened:” And then four empty lines.
       : They’ve decided that I’ll have an accident. They haven’t decided which.
-      : But it’s signed already. A great curly M with a tail like a cat’s. I know that M. It hangs in the galley, under “Whose turn is it to wash up?”
+      : But it’s signed already. A great curly M with a tail like a cat’s. I know that M. It’s on the washing-up rota.
       : There are three of us out here. One is me. One begins with M.
       remember signed
 Hero: Patience? Is there anything in my diary for tomorrow?
@@ -118,6 +118,28 @@ wardrobe
       Fenn (happy): Look at you. You could be buried in that. Sorry. It’s an expression.
       note dressed
 
+scene corridor
+music fear
+: It’s ninety metres to the bridge. I walk in front. Behind me walks Fenn, with a slice of cake.
+: Patience lights one lamp for each person. It keeps the bill down.
+: There are two of us. There’s one lamp.
+Hero: Patience, you’ve forgotten a lamp again.
+Patience: One person, one lamp! Mind your step, %pname%!
+: I’ve heard that every night for four years. Tonight I listen to it.
+? Fenn: You’re walking very fast.
+  * It’s good for the heart.
+      Fenn (happy): So it is!
+      : Now he’s walking fast, too. Behind me the saucer begins to rattle.
+  * Then you go in front.
+      : He does. The next lamp stays dark. He walks into the darkness up to his cap, and there he waits, politely, for me to come and switch it on.
+  * Tell me a joke. Quick. [Fenn +1]
+      Fenn: I know one about a letter that never arrived. But you wouldn’t get it.
+      : I laugh out loud. Then I remember that I’m being murdered.
+: Halfway along is the airlock. The supply ship’s due on the fifteenth. The docking order hangs on the hatch, as always.
+: “Deliver: nothing. Collect: chairs, 40. Carpets, 6. Passengers, 0.”
+Hero: Fenn, how are we supposed to get home?
+Fenn (sad): I’ve never had much luck with that ship.
+
 scene bridge
 music drama
 : Commander Marchbanks is wearing all her medals, and slippers. Over the window hangs a paper chain. It has two links left.
@@ -144,7 +166,7 @@ Marchbanks (surprised): Who?
 : I laugh. She doesn’t.
 Hero: Fenn! The cook! He’s standing right beside you!
 : He is. He’s holding the cake out to her, on its saucer, as he does every year. She looks at me, straight through a slice of lemon cake.
-Marchbanks (sad): We did have a Fenn. A dear man. Dreadful puns. I signed the letter to his sister myself.
+Marchbanks (sad): We did have a Fenn. A dear man. Dreadful jokes. I signed the letter to his sister myself.
 music fear
 : I’m the post. I can find any letter that’s ever passed through here. It takes me eight seconds.
 : “It is with the deepest regert that we inform you of the death of Lemuel Fenn, in an accident, on the fourteenth.”
@@ -159,7 +181,8 @@ Fenn (sad): Ah. You’ve found mine.
       : Warm. Solid. Paprika. I’ve known dead people on the telephone who were less alive.
   * What was the accident?
       Fenn: They left it blank. I’ve been curious about it ever since.
-Fenn: The letter went out at midnight. In the morning the doors had stopped opening. The stove wouldn’t light for me. And she said “Good morning” to the chair I was sitting on.
+Fenn: The letter went out at midnight. In the morning the doors wouldn’t open for me, and the stove wouldn’t light.
+Fenn: And she said “Good morning” to the chair I was sitting on.
 Fenn: The Courtesy hides whatever might spoil the mood. A dead colleague spoils it no end.
 : The crate in the dark. “After you.” Four years of eating the corners off my plate.
 : I sneezed on my first day. That’s all. That’s the only reason why anybody’s talked to him since.
@@ -200,7 +223,7 @@ Marchbanks: Now where’s that child got to?
 Hero (surprised): I’m here. Commander? I’m HERE!
 music fear
 if wrote
-  : She’s found the letter. She reads the back of it, and her lips move. Then she turns to the filing cabinet and says, very bravely, “Good evening, both of you.”
+  : She’s found the letter. She reads the back. Then she turns to the filing cabinet and says, very bravely, “Good evening, both of you.”
 else if hand
   : She looks down at her hand. It’s closed round nothing, and the nothing’s squeezing back. She’s gone quite white. She doesn’t let go.
 else if deck_nine

@@ -108,6 +108,30 @@ Fog: What with? | А чем? | 何で？
       : He bumps into the doorpost on his way out and says sorry to it. | Выходя, он натыкается на косяк и извиняется перед ним. | 帰りぎわ、霧は戸口の柱にぶつかって、柱に謝っていた。
 : I put the tin on the shelf and notice that I’m holding it with both hands. | Ставлю банку на полку и замечаю, что держу её обеими руками. | 茶筒を棚に置く。気がつくと、両手で持っていた。
 
+: The bell again. A uniform, a cap, a ticket punch. I know her. I’ve seen her from behind, at thirteen minutes past midnight. | Снова колокольчик. Форма, фуражка, компостер. Я её знаю. Я видела её со спины, в тринадцать минут первого. | また鈴が鳴る。制服、制帽、切符ばさみ。この人なら知っている。零時十三分に、うしろ姿を見送った。
+Berta: You’re the one who ran. | Это ты бежала. | 走ってたの、あんただね。
+Hero (surprised): You saw me? | Вы меня видели? | 見えてたんですか？
+Berta: In the mirror. I’ve got a timetable, love. It hasn’t got a column for running. | В зеркало. У меня расписание, милая. Графы «бежит» в нём нет. | 鏡でね。こっちには時刻表があるんだ。「走ってくる人」って欄はないんだよ。
+: She bangs a tin down on the counter. “Sunday at the lake.” | Она со стуком ставит на стойку банку: «Воскресенье на озере». | 彼女は茶筒をどん、とカウンターに置いた。「湖の日曜日」
+Berta: I want to complain. There’s a brother-in-law in it. | У меня жалоба. Там внутри зять. | 苦情だよ。中に、義理の弟が入ってた。
+Hero: In the tin? | В банке? | 茶筒に？
+Berta: Grass, bees, a little boat. Lovely. And then he turns up and explains boats to me. | Трава, пчёлы, лодочка. Красота. И тут приходит он и начинает объяснять мне, как устроена лодка. | 草っぱら、みつばち、小さなボート。いい気分さ。そこへそいつが来て、ボートの仕組みを説明しはじめる。
+? Berta: He isn’t even mine! What are you going to do about it? | Он даже не мой! Что делать будем? | しかも、うちの身内ですらないんだ！ どうしてくれるんだい？
+  * Look it up in the house rules. | Посмотреть в правилах. | 「店のきまり」を調べる。
+      : “Tins that nobody has drunk from may be returned.” | «Нетронутые банки можно вернуть». | 「口をつけていない茶筒は、返品できます」
+      Hero: How far did you drink? | Докуда вы допили? | どこまで飲みました？
+      Berta: As far as the brother-in-law. | До зятя. | 義理の弟まで。
+      : We both bow our heads. The law’s the law. | Мы обе склоняем головы. Закон есть закон. | 二人でうなだれた。きまりは、きまりだ。
+      note rules
+  * Give her a different Sunday. | Дать ей другое воскресенье. | 別の日曜日を渡す。
+      : “Sunday. It poured, so nobody could come and see us.” | «Воскресенье. Лило как из ведра, и гости не приехали». | 「日曜。どしゃ降りで、誰も訪ねてこられなかった」
+      : Berta reads the label twice and unbuttons her collar. | Берта читает подпись дважды и расстёгивает воротник. | ベルタは札を二度読み、制服の襟をゆるめた。
+  * What happened to the boat? | А что стало с лодкой? | それで、ボートはどうなりました？
+      : She hasn’t thought of that. She takes another sip, strictly to check. Slowly her face clears. | Об этом она не подумала. Делает ещё глоток, исключительно для проверки. Лицо её постепенно светлеет. | そこは考えていなかったらしい。あくまで確認のために、もうひと口。顔がだんだん晴れていく。
+      Berta: He’s fallen in. | Упал в воду. | 落ちた。
+: She pays with “All the doors shut at the first go.” At the door she stops. | Платит она вот чем: «Все двери закрылись с первого раза». На пороге останавливается. | お代は「ドアが全部、一回で閉まった」。出ていきかけて、彼女は足を止めた。
+Berta: Next time, don’t run. Wave. I do look, you know. | В другой раз не беги. Помаши. Я ведь смотрю. | 今度は走らないで、手を振りな。ちゃんと見てるんだから。
+
 : At ten to two Tilda looks at the clock. Then at the door. Then she wipes the flour off her nose. | Без десяти два Тильда смотрит на часы. Потом на дверь. Потом стирает с носа муку. | 二時十分前、ティルダは時計を見た。それからドアを見た。それから鼻の小麦粉を拭いた。
 Tilda: I’ll be in the back, counting tins. If a gentleman comes in, with a scarf, I’m not here. | Я в кладовой, считаю банки. Если придёт господин в шарфе, меня нет. | 奥で茶筒を数えてくるよ。マフラーの紳士が来たら、あたしはいないからね。
 Hero: Who is he? | А кто это? | どなたですか？
@@ -172,6 +196,20 @@ scene tearoom
 music romantic
 : Emil drinks slowly. He tells me about a piano that only ever goes out of tune on Sundays. | Эмиль пьёт медленно. Рассказывает про рояль, который расстраивается только по воскресеньям. | エミールはゆっくり飲んだ。日曜にだけ音が狂うピアノの話をしてくれた。
 : He tells it well. And at every good bit he looks across at the counter. | Рассказывает хорошо. И на каждом удачном месте смотрит на стойку. | 話がうまい。そして、いいところに来るたびに、カウンターのほうを見る。
+: I do my sums. He needs a best thing that isn’t her, and I’ve got till ten to five. | Прикидываю. Ему нужно самое хорошее, которое не она, и времени у меня до без десяти пять. | 私は考える。必要なのは、あの人以外の「いちばんいいこと」。期限は四時五十分だ。
+? : What have we got in the house that’s better than an empty counter? | Что у нас в доме есть лучше пустой стойки? | この店に、からっぽのカウンターよりいいものは、何かないだろうか。
+  * Sing him something. | Спеть ему. | 歌ってあげる。
+      : I sing. The kettle holds his lid down with all his might. | Я пою. Чайник изо всех сил держит крышку. | 私は歌った。やかんは必死で、ふたを押さえていた。
+      Emil (happy): Forty years in the trade, and I’ve never heard anybody miss every single note. Thank you! | Сорок лет работаю и ни разу не слышал, чтобы не попали ни в одну ноту. Спасибо! | この道四十年ですが、一音残らず外した方は初めてです。ありがとう！
+      : He laughs till he has to take off his glasses. Then he turns round to see if she’s laughing, too. There’s no “she”. | Он смеётся до слёз. Потом оборачивается посмотреть, смеётся ли она. Никакой «её» там нет. | 彼は涙が出るほど笑った。それから、あの人も笑っているかと、うしろを振り返った。「あの人」など、いないのに。
+  * Cut him the biggest slice of plum cake. | Отрезать ему самый большой кусок сливового пирога. | すももケーキを、いちばん大きく切ってあげる。
+      : “The best in the world,” he says, with his eyes shut. Then he cuts it in two and pushes one half over to the empty chair. | «Лучший в мире», — говорит он с закрытыми глазами. Потом делит кусок пополам и двигает половину к пустому стулу. | 「世界一だ」と、彼は目をつぶって言った。それからケーキを二つに切り、半分を、誰もいない椅子のほうへ押しやった。
+      Emil (surprised): Now, what did I do that for? | И зачем я это сделал? | はて。なぜこんなことを？
+  * Let him tune the kettle. | Пусть настроит чайник. | やかんを調律してもらう。
+      : He bends the lid by a hair, taps it, listens. The lid goes “plink” and bends itself back. It wants to be flat. | Он отгибает крышку на волосок, постукивает, слушает. Крышка говорит «дзынь» и отгибается обратно. Ей так нравится. | 彼はふたを髪の毛一本ぶんだけ曲げ、叩いて、耳をすます。ふたは「ピン」と鳴って、もとに戻った。低いままがいいらしい。
+      Emil (happy): Ha! Did you hear that? | Ха! Вы слышали? | はは！ 聞きましたか？
+      : He’s not asking me. He’s asking the counter. | Спрашивает он не меня. Он спрашивает стойку. | 私に聞いたのではない。カウンターに聞いたのだ。
+: That’s the trouble with a best thing. You want to turn round and show it to somebody. | С самым хорошим всегда так. Хочется обернуться и кому-то показать. | いいことというのは、困ったものだ。振り返って、誰かに見せたくなる。
 Emil: The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте и пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
 : Outside, the dark’s getting thinner. The first tram comes at ten to five. | За окном темнота становится жиже. Первый трамвай без десяти пять. | 外の闇が薄くなってきた。始発は四時五十分だ。
 Emil: What do I owe you? | Сколько я вам должен? | おいくらですか？
