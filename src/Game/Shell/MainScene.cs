@@ -18,6 +18,9 @@ public static class MainScene
     private const float TopHeight = 130;
     private const float BottomHeight = 160;
 
+    /// <summary>The bar's shadow lies over what scrolls behind it.</summary>
+    private const float BarShadow = 20;
+
     public static SceneObject[] Build()
     {
         var (books, divider, reader) = ReadingScreen.Build();
@@ -104,11 +107,11 @@ public static class MainScene
                     Round("Settings", "UI/settings", settings),
                 },
 
-                new SceneObject("BottomMenuPanel", Place.Bottom(BottomHeight))
+                new SceneObject("BottomMenuPanel", Place.Bottom(BottomHeight + BarShadow))
                 {
                     tabs,
                     new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_bar"), Mode = PictureMode.Sliced, TakesInput = true },
-                    new Row { ExpandWidth = true, ExpandHeight = true },
+                    new Row { ExpandWidth = true, ExpandHeight = true, Padding = new Padding(0, 0, BarShadow, 0) },
                     group,
                     new TriggerMediator
                     {

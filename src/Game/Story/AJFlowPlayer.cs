@@ -56,7 +56,8 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
         }
     }
 
-    /// <summary>Puts the story at a node. When the chapter has no such one, the book is brought to a place that exists.</summary>
+    /// <summary>Puts the story at a node.</summary>
+    /// <exception cref="InvalidOperationException">The chapter has no such node. The book is then being brought to a place that exists.</exception>
     public void Load(string entry_id)
     {
         if (Find(entry_id) is { } entry)
@@ -70,6 +71,7 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
         var (book, chapter) = (content.CurrentBookUID, content.RequestedChapterN);
         BookLoadSolver.Activate(
             book, new LoadBookException(book, chapter, entry_id, LoadBookExceptionTypeE.NoAObjectInBundle, "entry_id missing in ObjectsList"));
+        throw new InvalidOperationException($"The chapter has no node \"{entry_id}\".");
     }
 
     /// <summary>Puts the story behind a node that has had its effect already.</summary>

@@ -3,7 +3,7 @@ using Velmora.Game.Tests.Books;
 
 namespace Velmora.Game.Tests.Backend;
 
-/// <summary>A content folder with the sampler as its only book and the configuration that the game ships with.</summary>
+/// <summary>A content folder with the sampler as its only book and the configuration that the game ships with. It stands on all shelves of the first book.</summary>
 internal sealed class TestContent : IDisposable
 {
     private readonly string _root = Directory.CreateTempSubdirectory("velmora-content-").FullName;
@@ -12,6 +12,8 @@ internal sealed class TestContent : IDisposable
     {
         Copy(Sampler.Folder, Path.Combine(Folder, "books", "sampler"));
         Copy(Path.Combine(Repository, "content", "config"), Path.Combine(Folder, "config"));
+        var shelves = Path.Combine(Folder, "config", "shelves.json");
+        File.WriteAllText(shelves, File.ReadAllText(shelves).Replace("harbor", "sampler"));
     }
 
     /// <summary>One for the whole test run, so that its bundles are built only once.</summary>

@@ -20,7 +20,8 @@ public static class BookLoadSolver
         if (!BookLoadingPolicy.TryRecoverySnapshot(data, ChapterOf(exception, data), BookInfo.GetAvailableChapters(bookId), out var start))
         {
             Log.Warning("[BookLoadSolver] No matching chapter snapshot; save preserved");
-            UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("OpenBookFailedText"), Localiz.G("OpenBookFailedTitle")));
+            // An opening that fails says so itself.
+            if (UIManager.Instance is { IsOpeningBook: false }) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("OpenBookFailedText"), Localiz.G("OpenBookFailedTitle")));
             return;
         }
 

@@ -5,6 +5,8 @@ namespace Velmora.Game.Shell.Buttons;
 /// <summary>The cross at the upper right corner of a panel, outside its layout.</summary>
 public static class CloseButton
 {
+    public const string Name = "Close";
+
     public static SceneObject Build(Action close)
     {
         var button = new Button();
@@ -16,7 +18,7 @@ public static class CloseButton
     {
         var cross = Looks.Icon("UI/close");
         cross.TakesInput = true;
-        return new SceneObject("Close", Place.At(1, 1, Spacing.Touch, Spacing.Touch, 12, 12))
+        return new SceneObject(Name, Place.At(1, 1, Spacing.Touch, Spacing.Touch, 12, 12))
         {
             new LayoutElement { Ignored = true },
             cross,

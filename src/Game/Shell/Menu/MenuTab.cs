@@ -41,7 +41,7 @@ public sealed class MenuTab : Component
         var toggle = new SceneObject("ToggleBG", Place.Stretch())
         {
             tab.Toggle,
-            new SceneObject("ActiveBG", Place.At(0.5f, 1, 200, 130)) { light },
+            new SceneObject("ActiveBG", Place.At(0.5f, 1, 200, 130, y: 2)) { light },
             new SceneObject("Icon", Place.At(0.5f, 1, IconSize, IconSize, y: -20)) { tab.Icon },
             new SceneObject("ActiveIcon", Place.At(0.5f, 1, IconSize, IconSize, y: -20)) { tab.ActiveIcon },
             badge,

@@ -11,6 +11,9 @@ public sealed partial class UIManager
     private BookLoadingScreenController? _opening;
     private bool _mustReopen;
 
+    /// <summary>A book is on its way, or its failure is still being told.</summary>
+    public bool IsOpeningBook => _opening.IsAlive();
+
     /// <summary>Raised when a book has opened.</summary>
     public Signal OnEndSuccessfulLoadEvent { get; } = new();
 
@@ -19,7 +22,7 @@ public sealed partial class UIManager
     /// <param name="onResult">Told once whether the book is open.</param>
     public void StartBookLoad(string bookNameToLoad, bool toRestart, bool toRestartCurrentChapter, int rereadChapter, Action<bool>? onResult)
     {
-        if (_opening.IsAlive())
+        if (IsOpeningBook)
         {
             Log.Info($"[UIManager] {bookNameToLoad} stays closed: another book is being opened.");
             onResult?.Invoke(false);
@@ -56,7 +59,7 @@ public sealed partial class UIManager
     /// </summary>
     public void LoadMendedBook(string book)
     {
-        if (_opening.IsAlive()) _mustReopen = true;
+        if (IsOpeningBook) _mustReopen = true;
         else LoadBook(book, false, false, 0);
     }
 

@@ -245,11 +245,11 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         foreach (var page in _pagesToSwitchOnReading) page.Hide();
     }
 
-    /// <summary>The back key also closes a message. While something else covers the menu, it does nothing.</summary>
+    /// <summary>The back key closes what lies on top, if that has a cross, and is the back button otherwise, unless something covers that.</summary>
     private void GoBack()
     {
-        if (popUpParent.Children.LastOrDefault(popUp => popUp.IsActiveInTree) is not { } popUp) OnBackButtonClicked();
-        else if (popUp.Get<InfoPopUpHandler>() is { } message) message.closeButton.Click();
+        if (World.ActiveObjects().LastOrDefault(item => item.Name == CloseButton.Name)?.Get<Button>() is { } cross) cross.Click();
+        else if (popUpParent.Children.All(popUp => !popUp.IsActiveInTree || PagesList.Exists(page => page.Owner == popUp))) OnBackButtonClicked();
     }
 
     private IEnumerator OfferOnBareMenu()

@@ -1,0 +1,183 @@
+using Velmora.Backend.Server;
+
+namespace Velmora.Game.Tests.Shell;
+
+/// <summary>What happens to a reader's place, record and tickets when a book opens, or doesn't.</summary>
+public sealed class BookOpeningTests : IDisposable
+{
+    private const string Book = "sampler";
+    private const string FirstLine = "The ferry leaves.";
+    private const string SecondLine = "You came";
+
+    private readonly TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    private static BookLoadData Record => BookInfo.GetBookLoadData(Book);
+
+    private static int Tickets { get => SLS.ResourcesR3.TicketsR3.Value; set => SLS.ResourcesR3.TicketsR3.Value = value; }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    // State of the record: progress, started, finished, chapter of the saved line. Then: published, wish. Then: way, chapter.
+    [InlineData(ReadingProgress.Locked, 0, 0, 0, 3, "", OpeningWay.NewChapter, 1)]
+    [InlineData(ReadingProgress.Pause, 2, 1, 2, 3, "", OpeningWay.GoOn, 2)]
+    [InlineData(ReadingProgress.Pause, 2, 2, 3, 3, "", OpeningWay.NewChapter, 3)]
+    [InlineData(ReadingProgress.Pause, 2, 1, 2, 3, "restart book", OpeningWay.StartOver, 1)]
+    [InlineData(ReadingProgress.Pause, 2, 1, 2, 3, "restart chapter", OpeningWay.RestartChapter, 2)]
+    [InlineData(ReadingProgress.Pause, 3, 2, 3, 3, "reread 1", OpeningWay.RestartChapter, 1)]
+    [InlineData(ReadingProgress.LastAvailableChapter, 3, 3, 4, 3, "", OpeningWay.NothingNew, 0)]
+    [InlineData(ReadingProgress.LastAvailableChapter, 3, 3, 4, 3, "restart book", OpeningWay.StartOver, 1)]
+    [InlineData(ReadingProgress.LastAvailableChapter, 3, 3, 4, 3, "reread 3", OpeningWay.RestartChapter, 3)]
+    [InlineData(ReadingProgress.LastAvailableChapter, 1, 1, 2, 1, "", OpeningWay.StartOver, 1)]
+    [InlineData(ReadingProgress.Finished, 3, 3, 4, 3, "", OpeningWay.StartOver, 1)]
+    [InlineData(ReadingProgress.Finished, 3, 3, 4, 3, "reread 2", OpeningWay.RestartChapter, 2)]
+    public void The_record_decides_what_opening_does(
+        ReadingProgress progress, int started, int finished, int place, int published, string wish, OpeningWay way, int chapter)
+    {
+        var record = new BookLoadData("book") { readingProgress = progress, StartedAndFinishedChapters = [started, finished] };
+        if (place > 0) record.Snapshots.Add(new StorySnapshot { Type = ESnapshotType.LastDialogPhrase, CurrentChapterIndex = place - 1, EntryObjectID = "line" });
+
+        var reread = wish.StartsWith("reread", StringComparison.Ordinal) ? wish[^1] - '0' : 0;
+        var opening = BookOpening.Of(record, published, wish == "restart book", wish == "restart chapter", reread);
+
+        Assert.Equal((way, chapter), (opening.Way, opening.Chapter));
+    }
+
+    [Fact]
+    public void A_reader_who_leaves_comes_back_to_the_same_line()
+    {
+        ReadTwoLines();
+        Stage.Tap(World.Find("Back")!);
+        Stage.Run(1);
+        Assert.Equal(MenuStates.Home, UIManager.Instance!.currentMenuState);
+        Assert.False(_game.Reader.IsOpeningRightNow);
+
+        _game.Restart();
+        _game.OpenBook(Book);
+
+        Assert.Contains(Stage.Texts, text => text.Contains(SecondLine, StringComparison.Ordinal));
+        Assert.Equal("Ada", _game.Reader.PlayerName);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_to_be_begun_anew_is_kept_when_it_cant_be_loaded(bool wholeBook)
+    {
+        ReadTwoLines();
+        _game.Restart();
+        _game.EnterMenu();
+        var place = Record.GetSnapshot(ESnapshotType.LastDialogPhrase);
+        BundleCache.ClearAll();
+        _game.Server.Faults["sampler_chapter"] = new Fault.Status(500);
+
+        Assert.False(Open(restartBook: wholeBook, restartChapter: !wholeBook));
+        Assert.Contains("No connection", Stage.Texts);
+        Stage.Tap("OK");
+        _game.Server.Faults.Clear();
+        Stage.Run(1);
+
+        Assert.Same(place, Record.GetSnapshot(ESnapshotType.LastDialogPhrase));
+        Assert.True(Open());
+        Stage.UntilText(SecondLine, 5);
+    }
+
+    [Fact]
+    public void A_book_begun_anew_has_a_new_hero()
+    {
+        ReadTwoLines();
+        Assert.True(Open(restartBook: true));
+        Assert.False(_game.Reader.isIntroModeFinished);
+        Assert.Equal("", _game.Reader.PlayerName);
+    }
+
+    [Fact]
+    public void The_next_chapter_is_paid_for_when_it_has_opened_and_only_then()
+    {
+        ReadTwoLines();
+        _game.Reader.EndCurrentChapter();
+        Record.StartedAndFinishedChapters = [1, 1];
+        UIManager.Instance!.ExitReadingState();
+        Tickets = 3;
+
+        _game.Server.Faults["sampler_chapter2"] = new Fault.Close();
+        UIManager.Instance.ContinueReading();
+        Stage.UntilText("No connection");
+        Assert.Equal(3, Tickets);
+
+        Stage.Tap("OK");
+        Stage.Run(1);
+        _game.Server.Faults.Clear();
+        UIManager.Instance.ContinueReading();
+        Stage.Until(() => _game.Reader.IsOpeningRightNow);
+        Stage.Run(1);
+        Assert.Equal((2, 3 - StoryPrices.Chapter), (_game.Reader.GetCurrentChapterN(), Tickets));
+    }
+
+    [Fact]
+    public void One_book_opens_at_a_time()
+    {
+        _game.EnterMenu();
+        var answers = new List<string>();
+        UIManager.Instance!.LoadBook(Book, opened => answers.Add($"first {opened}"));
+        UIManager.Instance.LoadBook(Book, opened => answers.Add($"second {opened}"));
+        Stage.Until(() => answers.Count == 2);
+
+        Assert.Equal(["second False", "first True"], answers);
+        Assert.Equal([Book], SLS.Data.Stats.OpenedBooks);
+    }
+
+    [Fact]
+    public void A_place_that_is_no_longer_in_the_book_leads_to_the_start_of_its_chapter()
+    {
+        ReadTwoLines();
+        UIManager.Instance!.ExitReadingState();
+        LosePlace();
+
+        Assert.True(Open());
+        Stage.UntilText(FirstLine, 5);
+    }
+
+    [Fact]
+    public void Without_a_way_back_the_record_stays_and_the_player_is_told()
+    {
+        ReadTwoLines();
+        UIManager.Instance!.ExitReadingState();
+        Record.Snapshots.RemoveAll(snapshot => snapshot.Type == ESnapshotType.LastChapterStart);
+        var lost = LosePlace();
+
+        Assert.False(Open());
+        Assert.Single(Stage.Texts, "The story didn’t open");
+        Stage.Tap("OK");
+        Stage.Run(1);
+
+        Assert.Equal(lost, Record.GetSnapshot(ESnapshotType.LastDialogPhrase));
+        Assert.Equal(MenuStates.Home, UIManager.Instance.currentMenuState);
+        Assert.False(UIManager.Instance.IsOpeningBook);
+    }
+
+    private static StorySnapshot LosePlace()
+    {
+        var lost = Record.GetSnapshot(ESnapshotType.LastDialogPhrase)! with { EntryObjectID = "gone" };
+        Record.SetSnapshot(ESnapshotType.LastDialogPhrase, lost);
+        return lost;
+    }
+
+    private void ReadTwoLines()
+    {
+        _game.OpenBook(Book);
+        _game.BeginAs("Ada");
+        _game.ReadUntil(SecondLine);
+    }
+
+    private bool Open(bool restartBook = false, bool restartChapter = false)
+    {
+        bool? isOpen = null;
+        UIManager.Instance!.StartBookLoad(Book, restartBook, restartChapter, 0, opened => isOpen = opened);
+        Stage.Until(() => isOpen is not null);
+        Stage.Run(1);
+        return isOpen!.Value;
+    }
+}

@@ -1,0 +1,118 @@
+using Velmora.Game.Shell.Community;
+
+namespace Velmora.Game.Tests.Shell;
+
+/// <summary>Moving about in the menu.</summary>
+public sealed class MenuTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_new_player_gets_from_the_first_picture_into_a_story_and_finds_it_again()
+    {
+        GameStart.Run();
+        Stage.UntilText("Accept and come in");
+        Stage.Run(1);
+        Stage.Tap("Accept and come in");
+        Stage.UntilText("Which stories are yours?");
+        Stage.Tap("Later");
+        Stage.Run(1);
+        Stage.Tap(Cover);
+        Stage.Run(1);
+        Stage.Tap("Start");
+        Stage.Until(() => _game.Reader.IsOpeningRightNow);
+        Stage.Run(2);
+        _game.BeginAs("Ada");
+        _game.ReadUntil("You came");
+
+        _game.Restart();
+        _game.EnterMenu();
+        Stage.Tap(Cover);
+        Stage.Run(1);
+        Stage.Tap("Continue");
+        Stage.UntilText("You came");
+    }
+
+    [Fact]
+    public void Back_closes_what_is_open_and_can_do_no_more_on_the_bare_menu()
+    {
+        _game.EnterMenu();
+        var back = World.Find("Back")!.Need<Button>();
+        Assert.False(back.Interactable);
+
+        Stage.Tap(Cover);
+        Stage.Run(1);
+        Assert.Contains(UIManager.PagesList, page => page.unitName == UIUnitsNames.BookPreview);
+        Assert.True(back.Interactable);
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.Empty(UIManager.PagesList);
+        Assert.False(back.Interactable);
+    }
+
+    [Theory]
+    [InlineData("Chat")]
+    [InlineData("Collections")]
+    [InlineData("Puzzle")]
+    [InlineData("Room")]
+    public void A_room_that_isnt_there_yet_turns_the_player_away_kindly(string tab)
+    {
+        _game.EnterMenu();
+        Stage.Tap(World.Find(tab)!);
+        Stage.Run(0.5f);
+        Assert.Contains("Still being furnished", Stage.Texts);
+
+        Stage.Press(Key.Escape);
+        Stage.Run(0.5f);
+        Assert.DoesNotContain("Still being furnished", Stage.Texts);
+        Assert.Equal(["Home"], World.FindComponents<MenuTab>().Where(item => item.Toggle.IsOn).Select(item => item.Owner.Name));
+    }
+
+    [Theory]
+    [InlineData(false, null, null, true)]
+    [InlineData(true, null, null, false)]
+    [InlineData(false, 0, null, true)]
+    [InlineData(false, -1, null, false)]
+    [InlineData(false, 0, -2, false)]
+    [InlineData(false, 0, -3, true)]
+    public void The_community_calls_after_a_days_reading_and_not_too_often(bool wasJoined, int? lastChapter, int? lastInvitation, bool isDue)
+    {
+        var now = new DateTime(2026, 12, 24, 18, 0, 0);
+        var journal = new JoinUsData { WasJoined = wasJoined };
+        if (lastChapter is { } read) journal.TimesFinishedChapters.Add(now.AddDays(read));
+        if (lastInvitation is { } shown) journal.ShownTimes.Add(now.AddDays(shown));
+        Assert.Equal(isDue, CommunityInvite.IsDue(journal, now, daysBetween: 3));
+    }
+
+    [Fact]
+    public void Greetings_wait_for_the_one_before_but_not_for_ever()
+    {
+        var layer = PopUpLayer.Build();
+        var waiting = CoroutineRunner.StartRoutine(MainMenuPopupOrchestrator.WaitForPopupClosed("Calendar", 30))!;
+        Stage.Frames(2);
+        Assert.True(waiting.IsDone);
+
+        layer.Add(new SceneObject("Calendar") { new CalendarOfTheTest() });
+        waiting = CoroutineRunner.StartRoutine(MainMenuPopupOrchestrator.WaitForPopupClosed("Calendar", 30))!;
+        Stage.Run(29);
+        Assert.False(waiting.IsDone);
+        Stage.Run(5);
+        Assert.True(waiting.IsDone);
+    }
+
+    /// <summary>The number decides which of two groups a device belongs to, so it must never change.</summary>
+    [Fact]
+    public void A_device_keeps_its_place_in_the_experiment() => Assert.Equal(84u, FirstScreenAb.Fnv1a("abc:first_screen_v1") % 100);
+
+    private static SceneObject Cover => World.FindComponent<CoverBookHandler>()!.Owner;
+
+    private sealed class CalendarOfTheTest : BaseUnit
+    {
+        public override Page SetValues(object? data) => this;
+    }
+}
