@@ -41,7 +41,12 @@ internal sealed partial class TestGame
     /// <summary>Takes the looks that are offered first, and a name.</summary>
     public void BeginAs(string name)
     {
-        while (World.Find("ChooseYourLook") is { } window) TapOn(window, "AcceptButton");
+        for (var steps = 0; World.Find("ChooseYourLook") is { } window; steps++)
+        {
+            Assert.True(steps < 10, "The choice of looks doesn't end.");
+            TapOn(window, "AcceptButton");
+        }
+
         var naming = World.Find("TypeYourName")!;
         TapOn(naming, "InputParent/InputField");
         Stage.Type(name);
