@@ -35,12 +35,12 @@ internal sealed class SupportApi(Mailbox mailbox, RequestSignature signature, Co
 
         var texts = configuration.ReadInbox();
         var answer = texts["reply"]!;
-        object[] items =
+        InboxItem[] items =
         [
             .. mailbox.Written(userId).Select(letter => Item(userId, "reply", letter.Id, answer, letter.Written.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture), letter.Text)),
             .. texts["news"]!.AsArray().Select(news => Item(userId, "news", (long)news!["id"]!, news, (string?)news["created_at"], null)),
         ];
-        return Reply.Json(context, new { ok = true, unread_count = items.Length, items });
+        return Reply.Json(context, new { ok = true, unread_count = items.Count(item => !item.is_read), items });
     }
 
     private async Task MarkRead(HttpContext context)
@@ -55,17 +55,15 @@ internal sealed class SupportApi(Mailbox mailbox, RequestSignature signature, Co
         }
     }
 
-    private object Item(string userId, string kind, long id, JsonNode texts, string? written, string? original) => new
-    {
+    private InboxItem Item(string userId, string kind, long id, JsonNode texts, string? written, string? original) => new(
         kind,
         id,
-        title = InCountry(texts["title"]!),
-        body = InCountry(texts["body"]!),
-        orig = original,
-        created_at = written,
-        is_read = mailbox.HasSeen(userId, KeyOf(kind, id)),
-        reply_revision = kind == "reply" ? "1" : null,
-    };
+        title: InCountry(texts["title"]!),
+        body: InCountry(texts["body"]!),
+        orig: original,
+        created_at: written,
+        is_read: mailbox.HasSeen(userId, KeyOf(kind, id)),
+        reply_revision: kind == "reply" ? "1" : null);
 
     private bool IsSigned(JsonNode body, string userId) => signature.IsGood(userId, body["timestamp"]?.ToString(), (string?)body["signature"]);
 
@@ -81,4 +79,7 @@ internal sealed class SupportApi(Mailbox mailbox, RequestSignature signature, Co
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
         return Reply.Json(context, new { ok = false, error = "signature" });
     }
+
+    private sealed record InboxItem(
+        string kind, long id, string? title, string? body, string? orig, string? created_at, bool is_read, string? reply_revision);
 }

@@ -18,6 +18,7 @@ public sealed class TestStage : IDisposable
     private readonly StageClock _clock = new();
     private readonly string _folder = Directory.CreateTempSubdirectory("velmora-stage-").FullName;
     private readonly (string Data, string Cache) _foldersBefore = (Folders.Data, Folders.Cache);
+    private readonly string _languageBefore = Device.Language;
     private readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     private readonly float _frame;
 
@@ -170,11 +171,11 @@ public sealed class TestStage : IDisposable
     {
         World.Reset();
         Http.ClearHosts();
-        // Waits for what is still being written.
-        Preferences.Reload();
+        Http.Network = NetworkState.ReachableViaLocalAreaNetwork;
         // Waits for what is still being written, which would otherwise bring the folder back.
         Preferences.Reload();
         (Folders.Data, Folders.Cache) = _foldersBefore;
+        Device.Language = _languageBefore;
         SynchronizationContext.SetSynchronizationContext(_contextBefore);
         try
         {

@@ -41,7 +41,7 @@ public sealed partial class Label
     {
         get
         {
-            var source = new ShapedText.Source(_text, _font, _bold, _italic, _tags, _size, _letterSpacing / _size, Fonts.Version);
+            var source = new ShapedText.Source(_text, _font, _bold, _italic, _underline, _tags, _size, _letterSpacing / _size, Fonts.Version);
             if (_shaped is { } known && known.Source == source) return known.Text;
             var text = new ShapedText(source);
             _shaped = (source, text);
@@ -59,7 +59,7 @@ public sealed partial class Label
             var frame = new TextLayout.Frame(
                 _margin.Left, _margin.Top, size.X - _margin.Across, size.Y - _margin.Along,
                 _size, _minSize ?? _size, _wraps, _ellipsis, _maxLines, _lineHeight, _alignment, _justified,
-                new ShapedText.Source("…", _font, _bold, _italic, false, _size, 0, Fonts.Version));
+                new ShapedText.Source("…", _font, _bold, _italic, _underline, false, _size, 0, Fonts.Version));
             if (_laid is { } known && known.Text == text && known.Frame == frame) return known.Layout;
             var layout = new TextLayout(text, frame);
             _laid = (text, frame, layout);

@@ -27,7 +27,12 @@ internal sealed class ShapedText
         var start = 0;
         foreach (var part in markup.Parts)
         {
-            var look = part.Look with { Bold = part.Look.Bold || source.Bold, Italic = part.Look.Italic || source.Italic };
+            var look = part.Look with
+            {
+                Bold = part.Look.Bold || source.Bold,
+                Italic = part.Look.Italic || source.Italic,
+                Underline = part.Look.Underline || source.Underline,
+            };
             var face = Fonts.Find(source.Font, look.Bold, look.Italic)!;
             while (start < part.End)
             {
@@ -99,7 +104,7 @@ internal sealed class ShapedText
     /// <summary>Everything that the glyphs depend on.</summary>
     /// <param name="Spacing">Added behind every character.</param>
     /// <param name="FontsVersion">Lets texts be shaped anew when the fonts have changed.</param>
-    public readonly record struct Source(string Text, string Font, bool Bold, bool Italic, bool Tags, float Size, float Spacing, int FontsVersion);
+    public readonly record struct Source(string Text, string Font, bool Bold, bool Italic, bool Underline, bool Tags, float Size, float Spacing, int FontsVersion);
 
     /// <summary>Characters that can't be parted, with their glyphs.</summary>
     public readonly record struct Cluster(int Start, int End, int FirstGlyph, int EndGlyph, float Width, int Piece, LineBreak After);

@@ -18,5 +18,11 @@ internal static class RunningCopy
         {
             return null;
         }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // Better a game that forgets than none.
+            Log.Error($"[Storage] Nothing can be kept in \"{Folders.Data}\": {exception.Message}");
+            return Stream.Null;
+        }
     }
 }

@@ -82,11 +82,11 @@ public sealed partial class SaveLoadSystem
         fresh.Stats.PurchaseHistory = old.Stats.PurchaseHistory;
     }
 
-    /// <summary>Writes the new document together with the cleared preferences, and over the old one's backup.</summary>
+    /// <summary>Writes the new document together with the cleared preferences, over the old one's backup and in place of the cloud's copy.</summary>
     private void ReplaceStored()
     {
         _renewBackup = true;
-        SaveNow();
+        SaveNow(forceOnCloud: true);
     }
 
     private static void ReportStartingBalance(string currency, int amount)

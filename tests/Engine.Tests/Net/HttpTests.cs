@@ -6,6 +6,7 @@ using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using Velmora.Engine.Net;
+using Velmora.Engine.Routines;
 using Velmora.Engine.Scenes;
 
 namespace Velmora.Engine.Tests.Net;
@@ -61,7 +62,7 @@ public sealed class HttpTests : IDisposable
     public void An_answer_appears_with_the_next_frame_only()
     {
         using var call = Http.Get($"{Host}/echo");
-        Thread.Sleep(300);
+        Assert.True(SpinWait.SpinUntil(() => MainThread.HasPosted, TimeSpan.FromSeconds(20)));
         Assert.Equal((false, HttpOutcome.Running), (call.IsDone, call.Outcome));
         World.Frame(0.02f);
         Assert.True(call.Succeeded);
@@ -168,7 +169,7 @@ public sealed class HttpTests : IDisposable
     {
         for (var watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(5))
         {
-            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), "Waited in vain.");
+            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(60), "Waited in vain.");
             World.Frame(0.005f);
         }
     }

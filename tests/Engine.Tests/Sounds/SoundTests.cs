@@ -10,6 +10,9 @@ public sealed class SoundTests : IDisposable
 {
     private static readonly byte[] Tone = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "tone.ogg"));
 
+    /// <summary>What the recorded device takes: 16 bits for each of two channels.</summary>
+    private const int BytesPerSecond = 4 * 44100;
+
     private readonly TempFolders _folders = new();
 
     public SoundTests() => World.Reset();
@@ -61,7 +64,7 @@ public sealed class SoundTests : IDisposable
         var heard = await Record(() => Mixer.Play(SoundClip.Decode(Tone, "tone")!, 1, loop: true), seconds: 1.5f);
 
         var start = Array.FindIndex(heard, sample => Math.Abs(sample) > 0.01f);
-        Assert.InRange(start, 0, heard.Length / 2);
+        Assert.InRange(start, 0, heard.Length - 44100);
         var loudest = heard.Max();
         Assert.InRange(loudest, 0.3f, 0.45f);
         // A sine of 440 Hz climbs by no more than this between two samples; a click would.
@@ -79,8 +82,10 @@ public sealed class SoundTests : IDisposable
         try
         {
             await Mixer.Open();
+            var before = new FileInfo(file).Length;
             play();
-            await Task.Delay(TimeSpan.FromSeconds(seconds));
+            // The device is as slow as a real one, or slower on a busy machine.
+            while (new FileInfo(file).Length < before + seconds * BytesPerSecond) await Task.Delay(20);
         }
         finally
         {

@@ -98,6 +98,20 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void A_label_underlines_its_text_as_the_tag_does()
+    {
+        var label = Add("<u>lamp</u>", 1000, 100);
+        using var tagged = _paper.Draw();
+        (label.Text, label.Underline) = ("lamp", true);
+        using var whole = _paper.Draw();
+        label.Underline = false;
+        using var plain = _paper.Draw();
+
+        Assert.True(whole.Bytes.AsSpan().SequenceEqual(tagged.Bytes));
+        Assert.False(whole.Bytes.AsSpan().SequenceEqual(plain.Bytes));
+    }
+
+    [Fact]
     public void Typing_never_moves_or_cuts_what_is_already_there()
     {
         // A letter with an accent of its own, and one of two code units.

@@ -5,12 +5,15 @@ namespace Velmora.Game.Tests.Identity;
 
 public sealed class SupportTests
 {
+    /// <summary>The team's mailbox is one for all tests.</summary>
+    private readonly string _player = Guid.NewGuid().ToString();
+
     [Fact]
     public void A_message_to_the_team_is_answered_in_the_inbox_until_it_has_been_read()
     {
         using var game = TestGame.Start();
         PopUpLayer.Build();
-        Preferences.SetText("userID", "player-1");
+        Preferences.SetText("userID", _player);
         game.Stage.UtcNow = DateTime.UtcNow;
         var told = new List<string>();
         using var results = SaveUploader.LoadResult.Subscribe(told.Add);
@@ -25,7 +28,7 @@ public sealed class SupportTests
         InboxPanel.ShowItems(Fetch(game).items, "Messages", "");
         Screens.Check(game.Stage, "inbox");
         game.Stage.Until(() => InboxClient.Cached!.unread_count == 0);
-        Assert.All(Fetch(game).items!, item => Assert.True(item.is_read));
+        Assert.Equal(0, Fetch(game).unread_count);
         InboxPanel.ShowItems([], "Messages", "Nothing yet.");
         Screens.Check(game.Stage, "inbox_empty");
     }
@@ -34,7 +37,7 @@ public sealed class SupportTests
     public void A_message_signed_with_another_secret_is_refused_and_the_player_hears_of_it()
     {
         using var game = TestGame.Start();
-        Preferences.SetText("userID", "player-1");
+        Preferences.SetText("userID", _player);
         game.Stage.UtcNow = DateTime.UtcNow;
         Settings.GameApiSecret = "somebody else's";
         var told = new List<string>();
