@@ -66,6 +66,7 @@ music romantic
 : Fenn’s the best cook between here and Saturn, and I’ve never seen him touch the stove. “A real chef,” says Fenn, “cooks with his voice.”
 Fenn: Red button. Longer. Now the paprika, as if it owed you money.
 : So I press and I stir, and the machine gives out one plate. He eats the corners off mine. I’ve got used to having no corners.
+: His soup takes two hours. I’ve never minded before.
 : On the counter there’s a lemon cake. On the thirteenth he always has me bake one. He’s never said what for.
 ? Fenn: You’re stirring like somebody with a secret.
   * Show him the letter. [Fenn +1]
@@ -142,7 +143,7 @@ Fenn (sad): I’ve never had much luck with that ship.
 
 scene bridge
 music drama
-: Commander Marchbanks is wearing all her medals, and slippers. Over the window hangs a paper chain. It has two links left.
+: Half past eleven. Commander Marchbanks is wearing all her medals, and slippers. Over the window hangs a paper chain. It has two links left.
 Marchbanks (happy): Two more days, %pname%! On the fifteenth I begin my pension. I’m going to have a garden, and I’m going to shout at it.
 if dressed
   Marchbanks: And you’ve dressed. One does notice.
@@ -233,8 +234,10 @@ else if deck_nine
 : It stays shut.
 if locked
   Fenn: I’d say “serves you right”, about the cold store. But I haven’t the heart.
+if Fenn >= 2
+  Fenn (sad): I’m sorry. I did so like being the only one.
 : Something scrapes over the floor. Fenn’s brought me the crate.
 Fenn: Sit down. It can take a while. But somebody always comes along, and then you just slip through behind them.
-Hero: And the day after tomorrow? When she’s dead as well? Who comes along then?
+Hero: And tomorrow? When she’s dead as well? Who comes along then?
 : He opens his mouth. He shuts it again.
 : In six years, I think, it’s the first time that he’s counted.
