@@ -19,7 +19,7 @@ namespace Velmora.Backend.Server;
 public sealed class BackendServer : IDisposable
 {
     /// <summary>By then the game shows its first pictures, which need all processors themselves.</summary>
-    private static readonly TimeSpan BeforePreparation = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan BeforePreparation = TimeSpan.FromSeconds(1);
 
     private readonly WebApplication _app;
     private readonly CancellationTokenSource _end = new();

@@ -20,11 +20,8 @@ public sealed partial class GameController
         yield return null;
     }
 
-    /// <summary>Runs <paramref name="callback"/> when the player has agreed to be known by partners.</summary>
-    public static void OpenGDPRWindow(Action callback)
-    {
-        if (Preferences.GetInt("GDPRAccepted") == 1) callback();
-    }
+    /// <summary>Where the social module leads players without a network of their own. There is nothing left to ask them, so they go on at once.</summary>
+    public static void OpenGDPRWindow(Action callback) => callback();
 
     private void InitZIRerarerir()
     {
