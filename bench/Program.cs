@@ -25,6 +25,10 @@ switch (args)
         LaunchBench.Run();
         Directory.Delete(Folders.Data, recursive: true);
         break;
+    case ["catalog"]:
+        Log.Least = LogLevel.Warning;
+        CatalogBench.Run();
+        break;
     case ["content"]:
         ContentBench.Run();
         break;
@@ -39,6 +43,7 @@ switch (args)
         SaveBench.Run();
         StoryBench.Run();
         ContentBench.Run();
+        CatalogBench.Run();
         Directory.Delete(Folders.Data, recursive: true);
         break;
 }

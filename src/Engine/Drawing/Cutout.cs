@@ -76,10 +76,20 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
 
     private void MakeForLater(SKSizeI size)
     {
-        // A picture that can't be shown stays marked, so that nobody tries again.
-        if (Make(size) is not null) Volatile.Write(ref _isBeingMade, false);
-        Interlocked.Decrement(ref _beingMade);
-        Screen.RequestDraw();
+        try
+        {
+            // A picture that can't be shown stays marked, so that nobody tries again.
+            if (Make(size) is not null) Volatile.Write(ref _isBeingMade, false);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "[Cutout]");
+        }
+        finally
+        {
+            Interlocked.Decrement(ref _beingMade);
+            Screen.RequestDraw();
+        }
     }
 
     private static bool IsClose(SKSizeI known, SKSizeI wanted) =>

@@ -50,7 +50,7 @@ internal static class CoverTemplate
             new ClipArea { Corner = 36 * Scale },
             new SceneObject("Image", Place.Stretch()) { cover },
             new SceneObject("Shade", Place.Bottom(220)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/cover_shade") } },
-            new SceneObject("Logo", Place.Bottom(104, margin: BadgeHeight + 2 * Margin, side: 10)) { logo },
+            new SceneObject("Logo", Place.Bottom(88, margin: BadgeHeight + Margin, side: 14)) { logo },
             new SceneObject("Name", Place.Bottom(130, margin: BadgeHeight + 2.5f * Margin, side: 16)) { name },
             Small(newMark),
             Small(new SceneObject("State", Place.At(1, 1, 96, 96, -Margin, -Margin)) { state }),

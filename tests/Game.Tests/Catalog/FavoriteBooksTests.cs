@@ -1,0 +1,61 @@
+using Velmora.Backend.Server;
+using Velmora.Game.Tests.Save;
+
+namespace Velmora.Game.Tests.Catalog;
+
+public sealed class FavoriteBooksTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Favourites_marked_before_there_was_a_save_move_into_it()
+    {
+        Preferences.SetText("VM_FavBooks", "a;;b;");
+        Assert.Equal(["a", "b"], FavoriteBooks.All());
+
+        _game.LoadSave();
+        Assert.Equal(["a", "b"], FavoriteBooks.All());
+        Assert.Equal(["a", "b"], SLS.Data.FavoriteBooksList);
+
+        Assert.False(FavoriteBooks.Toggle("a"));
+        Assert.True(FavoriteBooks.Toggle("a"));
+        Assert.Equal("b;a", Preferences.GetText("VM_FavBooks"));
+    }
+
+    [Fact]
+    public void The_heart_on_a_cover_counts_the_player_in()
+    {
+        _game.LoadSave();
+        _game.Server.Faults["book_likes"] = new Fault.Instead("""{"likes":{"liked":9,"unloved":0}}""");
+        var card = new SceneObject("Card", Place.Center(400, 500));
+        World.Add(card);
+        SLS.Data.FavoriteBooksList.Add("unloved");
+        FavoriteBooks.EnsureLikesLoaded(SLS.Instance);
+        FavoriteBooks.AttachCardHeart(card, "liked", 1);
+        _game.Stage.UntilText("9");
+        Assert.Equal(120, card.Child("FavCardHeart").Rect.Width);
+
+        _game.Stage.Tap("9");
+        Assert.Contains("10", _game.Stage.Texts);
+        Assert.Equal(136, card.Child("FavCardHeart").Rect.Width);
+
+        FavoriteBooks.Toggle("unloved");
+        Assert.Equal(0, FavoriteBooks.LikesShown("unloved"));
+    }
+
+    [Fact]
+    public void The_heart_on_a_preview_is_made_once_and_belongs_to_the_book_shown_last()
+    {
+        _game.LoadSave();
+        var title = new SceneObject("Title", Place.Center(800, 200));
+        World.Add(title);
+        FavoriteBooks.AttachHeart(title, "first");
+        FavoriteBooks.AttachHeart(title, "second");
+
+        title.Children.Single().Need<Button>().Click();
+
+        Assert.Equal(["second"], FavoriteBooks.All());
+    }
+}
