@@ -87,8 +87,8 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
         }
         finally
         {
-            Interlocked.Decrement(ref _beingMade);
             Screen.RequestDraw();
+            Interlocked.Decrement(ref _beingMade);
         }
     }
 

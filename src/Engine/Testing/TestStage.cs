@@ -153,11 +153,11 @@ public sealed class TestStage : IDisposable
     {
         var height = (int)MathF.Round(width / Screen.Aspect);
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        Renderer.Draw(surface.Canvas, width, height);
-        if (Cutout.SomeAreBeingMade)
+        // Pictures that a worker makes are seen from the second or third time on.
+        for (var times = 0; times == 0 || (Screen.NeedsDraw && times < 4); times++)
         {
-            while (Cutout.SomeAreBeingMade) Thread.Sleep(1);
             Renderer.Draw(surface.Canvas, width, height);
+            while (Cutout.SomeAreBeingMade) Thread.Sleep(1);
         }
 
         using var image = surface.Snapshot();

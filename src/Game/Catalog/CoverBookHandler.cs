@@ -83,6 +83,7 @@ public sealed partial class CoverBookHandler : BaseUnit
         readingStateImage.Owner.Active = readingStateImage.Sprite is not null;
 
         chaptersText.Text = _isDate ? "" : BookInfo.GetCurrentChapterAndTotal(_bookID);
+        chaptersText.Owner.Parent!.Rect.SetWidth(76 + 18 * chaptersText.Text.Length);
         languageText.Text = ServerManager.GetLanguageCode(_bookID);
         foreach (var text in (Label[])[chaptersText, languageText]) text.Owner.Parent!.Active = text.Text.Length > 0;
     }

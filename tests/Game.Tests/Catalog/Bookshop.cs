@@ -9,8 +9,9 @@ using Velmora.Engine.Layout;
 using Velmora.Engine.Scenes;
 using Velmora.Engine.Storage;
 using Velmora.Game.Content.Index;
+using Velmora.Game.Shell;
 using Velmora.Game.Shell.Menu;
-using Velmora.Game.Tests.Shell;
+using Velmora.Game.Shell.Waiting;
 
 namespace Velmora.Game.Tests.Catalog;
 
@@ -66,7 +67,8 @@ internal static class Bookshop
     /// <summary>The menu, open. Returns the column in which the shelves stand.</summary>
     public static SceneObject BuildHome()
     {
-        PopUpLayer.Build();
+        World.Add(MainScene.BuildMenu());
+        WaitDisplay.Hide();
         var menu = UIManager.Instance!;
         menu.safeArea.Owner.Need<FadeGroup>().Opacity = 1;
         return menu.homeBookModulesParent;
