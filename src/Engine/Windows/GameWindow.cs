@@ -46,6 +46,7 @@ public static class GameWindow
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         TaskScheduler.UnobservedTaskException += (_, problem) => Log.Exception(problem.Exception, "[Task]");
         MainThread.Adopt();
+        WindowIcon.SetSoon(canvas);
         Mixer.Open();
         Guard.Run(start);
 

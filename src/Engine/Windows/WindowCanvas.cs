@@ -86,7 +86,6 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
         var window = SDL_CreateWindow(title, (int)(height * Screen.Aspect), (int)height, flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window is null) return null;
         SDL_SetWindowMinimumSize(window, 270, 480);
-        WindowIcon.Set(window);
         return window;
     }
 }
