@@ -47,7 +47,7 @@ public sealed class SettingsPopUpTests
         using var game = TestGame.Start();
         var settings = Open(game);
         game.Stage.UtcNow = DateTime.UtcNow;
-        Preferences.SetText("userID", "player-1");
+        Preferences.SetText("userID", "player-2");
         SLS.Data.Stats.ReadingTrakerList = [("a", 1, default), ("a", 2, default)];
 
         settings._inputField.Text = "Too short";
