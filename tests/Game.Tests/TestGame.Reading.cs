@@ -23,7 +23,7 @@ internal sealed partial class TestGame
         GameStart.Run();
         Stage.Until(() => isInMenu, 60, "The menu");
         Stage.Run(3);
-        if (Shows("Which stories are yours?")) Stage.Tap("Later");
+        if (Shows(Localiz.G("TasteQ_Title"))) Stage.Tap(Localiz.G("TasteQ_Later"));
         Stage.Run(1);
     }
 

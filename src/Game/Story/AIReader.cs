@@ -8,6 +8,9 @@ namespace Velmora.Game.Story;
 /// </summary>
 public sealed class AIReader : Component
 {
+    /// <summary>A little longer than the time in which the story takes a second tap for a mistake.</summary>
+    private const float SecondsPerLine = 0.16f;
+
     private readonly List<ChoicePoint> _stack = [];
     private readonly HashSet<string> _passedChoices = [];
     private readonly HashSet<string> _readLines = [];
@@ -41,7 +44,7 @@ public sealed class AIReader : Component
     /// <summary>A line has been shown: go on soon.</summary>
     public static void DFHasBeenShownHandler()
     {
-        if (Working) Instance!._timer = Instance.ViewerMode ? 0.5f : 0.03f;
+        if (Working) Instance!._timer = Instance.ViewerMode ? 0.5f : SecondsPerLine;
     }
 
     /// <summary>Whether a line was read on another branch; remembers it.</summary>

@@ -8,7 +8,7 @@ internal static class EndChapterTemplate
     private const float BlockWidth = 940;
 
     /// <summary>The words and buttons lie on the lower part of the cover, which grows dark there.</summary>
-    private const float TextHeight = 1130;
+    private const float TextHeight = 900;
 
     public static SceneObject Build()
     {
@@ -52,7 +52,7 @@ internal static class EndChapterTemplate
             new FadeGroup(),
             new Picture { Color = Palette.Night, TakesInput = true },
             new SceneObject("Cover", Place.Stretch()) { new ClipArea(), new SceneObject("Picture", Place.Stretch()) { cover } },
-            new SceneObject("Shade", Place.Bottom(1500)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") } },
+            new SceneObject("Shade", Place.Bottom(1600)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") } },
             new SceneObject("Content", Place.Bottom(TextHeight, margin: Spacing.Edge, side: (Engine.Screen.Width - BlockWidth) / 2))
             {
                 new Column { Spacing = Spacing.Normal, Alignment = Alignment.Top },

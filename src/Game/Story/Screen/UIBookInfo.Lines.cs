@@ -105,7 +105,9 @@ internal sealed partial class UIBookInfo
         _karmaNotice = false;
         _speech.Text.Size = LineSize;
         _speech.Show(notice + WithFirstLetter(text), plate, Meta.UITextPlateOffset, typed: notice.Length);
-        if (AIReader.Working) _speech.Finish();
+        if (!AIReader.Working) return;
+        _speech.Finish();
+        AIReader.DFHasBeenShownHandler();
     }
 
     private void Ask(string speaker, DialogChoice choice)

@@ -11,7 +11,6 @@ internal static class ChapterSwitcherTemplate
 
 
     private const float Width = 520;
-    private const float Height = 264;
     private const float Handle = 76;
     private const float FromTop = 330;
 
@@ -20,21 +19,24 @@ internal static class ChapterSwitcherTemplate
         var open = new Button();
         var (restart, restartPrice) = Action("Restart", "ChapterSwitcherRestart", "UI/restart");
         var (skip, skipPrice) = Action("Skip", "ChapterSwitcherSkip", "UI/arrow_right");
-        var body = new SceneObject("Body", Place.At(1, 1, Width, Height, 0, -FromTop))
+        var body = new SceneObject("Body", Place.At(1, 1, Width, 0, 0, -FromTop))
         {
+            new Column { Spacing = 16, Padding = new Padding(24, 20, 24, 24), ExpandWidth = true },
+            new SizeFitter { Height = true },
             new SceneObject("Handle", Place.At(0, 0.5f, Handle + 30, 120, -Handle))
             {
+                new LayoutElement { Ignored = true },
                 new Picture { Color = Palette.Plum.WithAlpha(0.92f), Corner = 30, TakesInput = true },
                 open,
                 new SceneObject("Icon", Place.At(0, 0.5f, 44, 44, 16)) { Looks.Icon("UI/restart") },
             },
-            new SceneObject("Ground", Place.Stretch(0, 0, -40, 0)) { new Picture { Color = Palette.Plum.WithAlpha(0.96f), Corner = 36, TakesInput = true } },
-            new SceneObject("Actions", Place.Stretch(24, 24, 20, 24))
+            new SceneObject("Ground", Place.Stretch(0, 0, -40, 0))
             {
-                new Column { Spacing = 16, ExpandWidth = true },
-                restart,
-                skip,
+                new LayoutElement { Ignored = true },
+                new Picture { Color = Palette.Plum.WithAlpha(0.96f), Corner = 36, TakesInput = true },
             },
+            restart,
+            skip,
         };
 
         return new SceneObject("ChapterSwitcherPanel")

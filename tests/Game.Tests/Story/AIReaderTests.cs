@@ -1,0 +1,23 @@
+namespace Velmora.Game.Tests.Story;
+
+public sealed class AIReaderTests
+{
+    [Fact]
+    public void It_reads_a_chapter_along_every_branch_and_opens_the_next()
+    {
+        using var game = TestGame.Start();
+        game.EnterMenu();
+        World.Add(new SceneObject("AIReader") { new AIReader { isActive = true } });
+        game.OpenBook("sampler");
+        game.BeginAs("Wren");
+
+        var seen = new HashSet<string>();
+        game.Stage.Until(() =>
+        {
+            seen.UnionWith(game.Stage.Texts);
+            return game.Reader.CurrentChapterIndex == 1;
+        }, 600, "The end of the chapter");
+
+        Assert.Superset(new HashSet<string> { "You made it.", "The ferry leaves." }, seen);
+    }
+}

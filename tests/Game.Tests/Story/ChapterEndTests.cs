@@ -1,0 +1,69 @@
+using Velmora.Backend.Server;
+using Velmora.Game.Story.Switching;
+
+namespace Velmora.Game.Tests.Story;
+
+/// <summary>What happens when a chapter is over, and when a reader doesn't want to wait for that.</summary>
+public sealed class ChapterEndTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    private static int Tickets => SLS.ResourcesR3.TicketsR3.Value;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_chapter_brings_its_reward_and_the_next_one_costs_a_ticket_once_it_is_open()
+    {
+        ReadChapter(1);
+        var (hearts, tickets) = (_game.Hearts, Tickets);
+        _game.ReadUntil("Chapter 1 complete");
+        Screens.Check(_game.Stage, "end_of_chapter");
+        Assert.Equal(hearts + 5, _game.Hearts);
+
+        _game.Server.Faults["chapter2"] = new Fault.Status(500);
+        _game.Stage.Tap("Continue");
+        _game.Stage.Until(() => _game.Stage.Texts.Contains("OK"), 60);
+        Assert.Equal(tickets, Tickets);
+
+        _game.Stage.Tap("OK");
+        _game.Server.Faults.Clear();
+        _game.Stage.Run(1);
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("Still here?");
+        Assert.Equal(tickets - 1, Tickets);
+        Assert.Equal(2, _game.Reader.GetCurrentChapterN());
+
+        _game.ReadUntil("The end of");
+        Screens.Check(_game.Stage, "end_of_book");
+        Assert.DoesNotContain("Continue", _game.Stage.Texts);
+        _game.Stage.Tap("To the menu");
+        _game.Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.Home);
+        Assert.Equal(ReadingProgress.Finished, BookInfo.GetReadingProgress("sampler"));
+    }
+
+    [Fact]
+    public void Restarting_a_chapter_costs_hearts_once_and_nothing_when_it_fails()
+    {
+        ReadChapter(1);
+        _game.Hearts = 40;
+        var panel = World.FindComponent<ChapterSwitcherPanel>()!;
+        panel.ToSwitchPanel();
+        _game.Stage.Run(1);
+        Screens.Check(_game.Stage, "chapter_switcher");
+
+        _game.Server.Faults["health"] = _game.Server.Faults["appDataUpdated"] = new Fault.Stall();
+        _game.Stage.Tap("Restart chapter");
+        _game.Stage.Tap("Restart chapter");
+        _game.Stage.Run(0.5f);
+        Assert.Equal(25, _game.Hearts);
+        _game.Stage.Until(() => _game.Hearts == 40, 60, "The refund");
+    }
+
+    private void ReadChapter(int chapter)
+    {
+        _game.OpenBook("sampler", chapter);
+        _game.BeginAs("Wren");
+        _game.Stage.Run(3);
+    }
+}
