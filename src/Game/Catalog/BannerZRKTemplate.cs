@@ -8,13 +8,14 @@ internal static class PartnerGamePanel
     public static SceneObject Build(string name, string textKey, Func<OnClickButtonAnimation, BaseUnit> unit)
     {
         var play = new OnClickButtonAnimation();
+        var page = unit(play);
         var ground = Looks.MainButton();
         var panel = Looks.Panel();
         panel.TakesInput = true;
 
         return new SceneObject(name, Place.Stretch())
         {
-            unit(play),
+            page,
             new FadeGroup(),
             new Picture { Color = Palette.Shade, TakesInput = true },
             new SceneObject("Panel", Place.Center(900, 400))
@@ -33,6 +34,7 @@ internal static class PartnerGamePanel
                     play,
                     new SceneObject("Caption", Place.Stretch(48, 16, 48, 12)) { new Label { Text = Localiz.G("PartnerGamePlay"), Style = Styles.Button, MinSize = 24 } },
                 },
+                CloseButton.Build(page.Hide),
             },
         };
     }

@@ -30,8 +30,13 @@ public sealed class CatalogLooksTests
         game.Stage.Run(2);
         Screens.Check(game.Stage, $"catalog_{language}_{books}");
 
-        OnboardingTasteQuestion.CheckAndShow();
+        var question = OnboardingTasteQuestion.CheckAndShow();
         Screens.Check(game.Stage, $"taste_{language}");
+        question!.Destroy();
+
+        BannerWindowZRK.CreateBannerWindowZRK()!.SetValues(null).Show();
+        game.Stage.Run(0.5f);
+        Screens.Check(game.Stage, $"partner_game_{language}");
     }
 
     private static void SetProgress(string book, ReadingProgress progress, int finished) =>
