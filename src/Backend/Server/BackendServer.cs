@@ -72,7 +72,9 @@ public sealed class BackendServer : IDisposable
         CatalogApi.Map(app, configuration);
         PricesApi.Map(app, configuration, secret);
         WorldApi.Map(app);
-        new SupportApi(new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret), configuration).Map(app);
+        var (mailbox, signature) = (new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret));
+        new SupportApi(mailbox, signature, configuration).Map(app);
+        AccountApi.Map(app, mailbox, signature);
         app.Start();
 
         return new BackendServer(app, faults, library, secret);

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 
 namespace Velmora.Backend.Server;
 
@@ -14,9 +13,15 @@ internal sealed class Mailbox(string file)
     public bool HasSeen(string userId, string item) => Read(state => state.Seen.Contains($"{userId}/{item}"));
 
     public void Add(string userId, string text) => Change(state =>
-        state.Letters.Add(new Letter(state.Letters.Count + 1, userId, text, DateTime.UtcNow)));
+        state.Letters.Add(new Letter(state.Letters.Select(letter => letter.Id).DefaultIfEmpty().Max() + 1, userId, text, DateTime.UtcNow)));
 
     public void MarkSeen(string userId, IEnumerable<string> items) => Change(state => state.Seen.UnionWith(items.Select(item => $"{userId}/{item}")));
+
+    public void Forget(string userId) => Change(state =>
+    {
+        state.Letters.RemoveAll(letter => letter.UserId == userId);
+        state.Seen.RemoveWhere(item => item.StartsWith($"{userId}/", StringComparison.Ordinal));
+    });
 
     private T Read<T>(Func<State, T> read)
     {

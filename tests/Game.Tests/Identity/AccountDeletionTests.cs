@@ -1,0 +1,35 @@
+using Velmora.Backend.Server;
+
+namespace Velmora.Game.Tests.Identity;
+
+public sealed class AccountDeletionTests
+{
+    [Fact]
+    public void A_player_is_forgotten_only_after_the_server_has_agreed()
+    {
+        using var game = TestGame.Start();
+        game.EnterMenu();
+        game.Stage.UtcNow = DateTime.UtcNow;
+        game.Hearts = 77;
+        var id = Game.Identity.Server.ServerManager.GetUserID();
+
+        game.Server.Faults["account_delete"] = new Fault.Status(500);
+        Delete(game, Localiz.G("account_delete_failed"));
+        Assert.Equal((77, id), (game.Hearts, PlayerIdentity.UserId));
+
+        game.Server.Faults.Clear();
+        Delete(game, Localiz.G("account_delete_done"));
+        Assert.Equal((30, ""), (game.Hearts, PlayerIdentity.UserId));
+    }
+
+    private static void Delete(TestGame game, string answer)
+    {
+        AccountDeletion.AskAndDelete();
+        game.Stage.Run(0.5f);
+        Screens.Check(game.Stage, "account_deletion");
+        game.Stage.Tap(Localiz.G("account_delete_confirm"));
+        game.Stage.UntilText(answer);
+        game.Stage.Tap("OK");
+        game.Stage.Run(1);
+    }
+}
