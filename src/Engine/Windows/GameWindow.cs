@@ -26,6 +26,8 @@ public static class GameWindow
         if (copy is null) return Refuse(title, $"{title} is already open.");
 
         SDL_SetAppMetadata(title, Device.AppVersion, Device.AppId);
+        // Otherwise each click comes twice under window managers that look at clicks first, such as Openbox.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Refuse(title, $"{title} found no screen to open its window on: {SDL_GetError()}");
         try
         {

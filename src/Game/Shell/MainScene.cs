@@ -30,10 +30,8 @@ public static class MainScene
     /// <summary>The main canvas alone.</summary>
     public static SceneObject BuildMenu()
     {
-        var background = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
-        var menu = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
-        var windows = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
-        var tabs = new Page { EntryDirection = DirectionEnum.UP, ExitDirection = DirectionEnum.DOWN };
+        var (background, menu, windows) = (Fading(), Fading(), Fading());
+        var tabs = new Page { EntryDirection = DirectionEnum.UP, ExitDirection = DirectionEnum.DOWN, AnimationSpeed = 7 };
 
         // Over the buttons that float over the catalog.
         var pages = new SceneObject("Pages", Place.Stretch()) { DrawOrder = 1 };
@@ -159,6 +157,9 @@ public static class MainScene
         foreach (var layer in layers) canvas.Add(layer);
         return canvas;
     }
+
+    /// <summary>A part of the menu, which is there from the start. Its first exit may come before any entry.</summary>
+    private static Page Fading() => new() { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE, AnimationSpeed = 3 };
 
     private static OnClickButtonAnimation BarButton() => new();
 

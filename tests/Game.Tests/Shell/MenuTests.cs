@@ -38,6 +38,21 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void The_only_start_book_opens_at_once_with_the_catalog_behind_it()
+    {
+        ServerManager.ServerStoriesJSONDataEvent.Add(index => index.StartBooks = [new StartBooksData { langTag = ["en"], books = ["sampler"] }]);
+        _game.EnterMenu();
+        Stage.Until(() => _game.Reader.IsOpeningRightNow);
+        Stage.Run(1);
+        Assert.False(UIManager.Instance!.IsOpeningBook);
+        _game.BeginAs("Ada");
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.True(Cover.IsActiveInTree);
+    }
+
+    [Fact]
     public void Back_closes_what_is_open_and_can_do_no_more_on_the_bare_menu()
     {
         _game.EnterMenu();

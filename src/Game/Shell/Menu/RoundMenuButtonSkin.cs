@@ -65,7 +65,7 @@ public static class RoundMenuButtonSkin
 
     private static Color LongButton(int column, int row)
     {
-        var body = RoundRectDist(column, row + 5, 160, 75, 30);
+        var body = RoundRectDist(column, row - 5, 160, 75, 30);
         if (body > 0) return Color.Black.WithAlpha(Clamp01(1 - 0.25f * RoundRectDist(column, row, 160, 75, 30)) * 0.4f);
 
         var shine = (row - 57.6f) / 17.6f;
