@@ -6,8 +6,9 @@ public abstract class BaseUnit : Page
     /// <summary>Applies a configuration and returns the unit, so that creation, set-up and <see cref="Page.Show"/> read as one line.</summary>
     public abstract Page SetValues(object? data);
 
-    protected override void OnEnabled()
+    protected override void OnCreated()
     {
+        base.OnCreated();
         PostHideAction.Add(PostHideAct);
         PostShowAction.Add(PostShowAct);
     }
