@@ -29,6 +29,9 @@ switch (args)
         Log.Least = LogLevel.Warning;
         CatalogBench.Run();
         break;
+    case ["reading"]:
+        ReadingBench.Run();
+        break;
     case ["content"]:
         ContentBench.Run();
         break;
@@ -42,6 +45,7 @@ switch (args)
         DemoBench.Run();
         SaveBench.Run();
         StoryBench.Run();
+        ReadingBench.Run();
         ContentBench.Run();
         CatalogBench.Run();
         Directory.Delete(Folders.Data, recursive: true);
