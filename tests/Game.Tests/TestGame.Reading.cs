@@ -8,7 +8,9 @@ internal sealed partial class TestGame
     private const int MostTaps = 600;
 
     /// <summary>On the picture, where nothing is to be chosen.</summary>
-    private static readonly Vector2 Anywhere = new(540, 1300);
+    public static readonly Vector2 Anywhere = new(540, 1300);
+
+    private readonly Dictionary<string, int> _timesAsked = [];
 
     public BookController Reader => GameController.instance!.BookC;
 
@@ -18,13 +20,11 @@ internal sealed partial class TestGame
     public void EnterMenu()
     {
         Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
+        Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
         var isInMenu = false;
         GameController.OnInit.Add(() => isInMenu = true);
         GameStart.Run();
         Stage.Until(() => isInMenu, 60, "The menu");
-        Stage.Run(3);
-        if (Shows(Localiz.G("TasteQ_Title"))) Stage.Tap(Localiz.G("TasteQ_Later"));
-        Stage.Run(1);
     }
 
     /// <summary>Opens a book at the beginning of a chapter. A new reader is then asked for looks and a name.</summary>
@@ -36,6 +36,13 @@ internal sealed partial class TestGame
         Stage.Until(() => isOpen is not null, 600, $"The opening of {id}");
         Assert.True(isOpen, $"{id} can't be opened. On the screen: {string.Join(", ", Stage.Texts)}");
         Stage.Run(1.5f);
+    }
+
+    /// <summary>Goes back to the menu, where no offer waits.</summary>
+    public void LeaveBook()
+    {
+        UIManager.Instance!.StartRoutine(UIManager.Instance.CloseBook());
+        Stage.Run(1);
     }
 
     /// <summary>Takes the looks that are offered first, and a name.</summary>
@@ -61,7 +68,7 @@ internal sealed partial class TestGame
         Stage.Run(0.2f);
     }
 
-    /// <summary>Reads until a text is to be seen. On the way the first option that costs nothing is taken.</summary>
+    /// <summary>Reads until a text is to be seen. On the way options are taken that cost nothing, each time another one.</summary>
     public void ReadUntil(string text)
     {
         for (var taps = 0; !Shows(text); taps++)
@@ -69,7 +76,7 @@ internal sealed partial class TestGame
             Assert.True(taps < MostTaps, $"\"{text}\" doesn't come. On the screen: {string.Join(", ", Stage.Texts)}");
             if (World.Find("Wardrobe") is { } wardrobe) TapOn(wardrobe, "AcceptButton");
             else if (Reader.CurrentChoice is { } choice && World.Find("ChoiceBlock") is not null)
-                Choose(choice.Entries.First(option => option.Type == EChoiceEntryType.Normal).Text);
+                Choose(NextFreeOption(choice));
             else Tap();
         }
 
@@ -83,6 +90,14 @@ internal sealed partial class TestGame
         Stage.Run(0.5f);
         Stage.Tap(option);
         Stage.Run(0.2f);
+    }
+
+    private string NextFreeOption(DialogChoice choice)
+    {
+        var free = choice.Entries.Where(option => option.Type == EChoiceEntryType.Normal).ToList();
+        var before = _timesAsked.GetValueOrDefault(choice.RootTechID);
+        _timesAsked[choice.RootTechID] = before + 1;
+        return free[before % free.Count].Text;
     }
 
     private bool Shows(string text) => Stage.Texts.Any(shown => shown.Contains(text, StringComparison.Ordinal));

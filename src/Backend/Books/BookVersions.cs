@@ -6,6 +6,9 @@ namespace Velmora.Backend.Books;
 /// </summary>
 internal sealed record BookVersions(string Preview, string BaseResources, string Bin)
 {
+    /// <summary>To be raised when the same sources give other documents than before.</summary>
+    private const string Compiler = "2";
+
     public static BookVersions Of(BookFolder folder)
     {
         var facts = FileStamp.Of([Path.Combine(folder.Path, "book.txt")]);
@@ -26,5 +29,5 @@ internal sealed record BookVersions(string Preview, string BaseResources, string
                 FileStamp.OfFolder(Path.Combine(folder.Common, "sounds", "places"))));
     }
 
-    private static string Combine(params string[] stamps) => StringTable.Fingerprint(string.Join('\n', stamps));
+    private static string Combine(params string[] stamps) => StringTable.Fingerprint(Compiler + string.Join('\n', stamps));
 }

@@ -60,6 +60,13 @@ internal sealed class ChoiceBlock : Component
         foreach (var background in Backgrounds.Children) background.Active = background.Name == $"ChoiceWith{_options.Count}Lines";
     }
 
+    /// <summary>Leaves room for the name of whoever asks.</summary>
+    public void LeaveRoomForName(bool hasName)
+    {
+        var column = QuestionPanel.Need<Column>();
+        column.Padding = column.Padding with { Top = hasName ? 27 : 18 };
+    }
+
     public void Clear()
     {
         foreach (var option in _options) option.Destroy();

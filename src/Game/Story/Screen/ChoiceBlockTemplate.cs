@@ -25,7 +25,7 @@ internal static class ChoiceBlockTemplate
         var panel = new SceneObject("TextAndBGPanel")
         {
             new LayoutElement { MinHeight = 95 + Gap },
-            new Column { ExpandWidth = true, ExpandHeight = true, Padding = new Padding(26, 26, 26, 14 + Gap) },
+            new Column { ExpandWidth = true, ExpandHeight = true, Padding = new Padding(26, 26, 18, 18 + Gap) },
             new SceneObject("TextBackground", Place.Stretch(0, Gap, 0, 0))
             {
                 new LayoutElement { Ignored = true },

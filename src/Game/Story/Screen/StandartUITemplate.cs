@@ -158,8 +158,8 @@ internal static class StandartUITemplate
     private static SceneObject Consequences()
     {
         var block = Message("WarningBlock", "UI/panel");
-        block.Rect.Take(new Place(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -64), new(390, 64)));
-        block.Child("Text").Rect.Take(Place.Stretch(66, 6, 22, 6));
+        block.Rect.Take(new Place(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -64), new(430, 64)));
+        block.Child("Text").Rect.Take(Place.Stretch(66, 6, 44, 6));
         block.Add(new SceneObject("WarnIcon", Place.At(0, 0.5f, 60, 60, -2)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/hint"), KeepAspect = true } });
         return block;
     }

@@ -8,6 +8,9 @@ internal sealed partial class UIBookInfo
     /// <summary>A new speaker is seen before he is heard.</summary>
     private const float LeadIn = 0.3f;
 
+    private const float NameMargin = 56;
+    private const float ShortestNamePlate = 190;
+    private const float LongestNamePlate = 380;
     private const string Teller = "Teller";
     private const string FirstLetterColor = "#e85959";
 
@@ -120,6 +123,7 @@ internal sealed partial class UIBookInfo
         var isCard = choice.MenuText.Length == 0;
         if (isCard) MainCharacterRoot.Active = SecondCharacterRoot.Active = false;
         ShowName(MainHeroBlock, isCard ? Teller : speaker, choice.SpeakerLocalizedName);
+        Choices.LeaveRoomForName(speaker != Teller);
     }
 
     /// <summary>The name stands on the speaker's side.</summary>
@@ -129,7 +133,9 @@ internal sealed partial class UIBookInfo
         plate.Active = speaker != Teller;
         // Authors number people who share a name; the reader's own name stays as it was typed.
         if (speaker != AJMetaCharacterData.Hero) name = Numbering().Replace(name, "");
-        plate.Child("Name").Need<Label>().Text = WithFirstLetter(Label.Escape(name));
+        var label = plate.Child("Name").Need<Label>();
+        label.Text = WithFirstLetter(Label.Escape(name));
+        plate.Rect.SetWidth(Math.Clamp(label.PreferredSize.X + NameMargin, ShortestNamePlate, LongestNamePlate));
 
         var side = IsMainHero(speaker) ? 0 : 1;
         MoveToSide(plate.Rect, side, 16);

@@ -13,12 +13,15 @@ internal sealed partial class UIBookInfo : Component
     /// <summary>Above the lower edge, for a choice that is higher than the usual place of the text.</summary>
     private const float ChoiceMargin = 50;
 
+    private const float LiftSpeed = 16;
     private const float FullGrowthHeight = 410;
     private const float PortraitHeight = 0.6f;
 
     private BookSkin _skin = null!;
     private CharacterLayers _people = null!;
     private float _portraitY;
+    private float _lift;
+    private float _wantedLift;
 
     /// <summary>The screen that was built last.</summary>
     public static UIBookInfo? Instance { get; private set; }
@@ -92,6 +95,7 @@ internal sealed partial class UIBookInfo : Component
     protected override void OnUpdate()
     {
         UpdatePlace();
+        if (_lift != _wantedLift) Lift();
         if (!GameController.BuildForTesters || Input.IsTyping) return;
         if (Input.WasReleased(Key.R)) BookC.EndCurrentChapter();
         if (Input.WasReleased(Key.E)) BookC.UIC.ShowEndChapterWindow(isEndBook: true);
@@ -115,18 +119,26 @@ internal sealed partial class UIBookInfo : Component
     /// <summary>Lifts a choice that would not fit, and with it whoever asks.</summary>
     private void PlaceText()
     {
-        var lift = 0f;
+        _wantedLift = 0;
         if (Choices.Owner.IsActiveInTree)
         {
             Rect.LayOutNow();
             var missing = Choices.Rect.Height - baseTextAndChoisesPosition.Y;
-            if (missing > 0) lift = missing + ChoiceMargin;
+            if (missing > 0) _wantedLift = missing + ChoiceMargin;
         }
 
-        MainHeroBlock.Rect.AnchoredPosition = baseTextAndChoisesPosition + new Vector2(0, lift);
+        Lift();
+    }
+
+    /// <summary>Glides rather than jumps.</summary>
+    private void Lift()
+    {
+        var missing = _wantedLift - _lift;
+        _lift = MathF.Abs(missing) < 1 ? _wantedLift : _lift + missing * Math.Min(1, Clock.Delta * LiftSpeed);
+        MainHeroBlock.Rect.AnchoredPosition = baseTextAndChoisesPosition + new Vector2(0, _lift);
 
         // A figure stands behind the choice, and is tall enough for it; lifted, it would lose its head.
-        var rise = BookInfo.IsFullGrowthHero(BookID) ? 0 : lift;
+        var rise = BookInfo.IsFullGrowthHero(BookID) ? 0 : _lift;
         MainCharacterRoot.Rect.AnchoredPosition = SecondCharacterRoot.Rect.AnchoredPosition = new(0, _portraitY + rise);
     }
 }

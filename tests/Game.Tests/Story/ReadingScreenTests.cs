@@ -1,0 +1,128 @@
+using Velmora.Game.Story.Screen;
+
+namespace Velmora.Game.Tests.Story;
+
+public sealed class ReadingScreenTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    private SpeechBlock Speech => World.FindComponent<SpeechBlock>()!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_a_player_types_as_a_name_is_shown_as_it_is()
+    {
+        Begin("<b>Jo-2");
+        _game.ReadUntil("You came");
+        Assert.Contains("You came, <b>Jo-2.", Stage.Texts);
+    }
+
+    [Fact]
+    public void A_tap_passes_no_line_unread()
+    {
+        Begin();
+        Stage.Tap(TestGame.Anywhere);
+        Stage.Run(0.2f);
+        // Tomas has come, but hasn't spoken yet.
+        Stage.Tap(TestGame.Anywhere);
+        Assert.Contains("You came, Ada.", Stage.Texts);
+        Stage.Tap(TestGame.Anywhere);
+        Assert.False(Speech.IsTyping);
+        Assert.Contains("You came, Ada.", Stage.Texts);
+        Stage.Run(0.2f);
+        Stage.Tap(TestGame.Anywhere);
+        Assert.DoesNotContain("You came, Ada.", Stage.Texts);
+    }
+
+    [Fact]
+    public void An_option_is_chosen_only_when_it_has_been_seen_and_is_open()
+    {
+        Begin();
+        _game.ReadUntil("Which way?");
+        _game.Tap();
+        // The list has come with this tap; the next one was meant for the line.
+        Stage.Tap("To the cellar.");
+        Assert.Contains("To the cellar.", Stage.Texts);
+        _game.Choose("Ask for trust.");
+        Assert.Contains("Ask for trust.", Stage.Texts);
+        _game.Choose("Pay with embers.");
+        Assert.DoesNotContain("Pay with embers.", Stage.Texts);
+        Assert.Contains("2", Stage.Texts);
+    }
+
+    [Fact]
+    public void A_bought_option_costs_nothing_the_next_time()
+    {
+        Begin();
+        _game.ReadUntil("Up, for hearts.");
+        _game.Hearts = 15;
+        Stage.Frames();
+        _game.Choose("Up, for hearts.");
+        Assert.Equal(5, _game.Hearts);
+
+        _game.OpenBook("sampler", chapter: 1);
+        _game.ReadUntil("Up, for hearts.");
+        Assert.DoesNotContain("10", Stage.Texts);
+        _game.Choose("Up, for hearts.");
+        Assert.Equal(5, _game.Hearts);
+        Assert.DoesNotContain("Up, for hearts.", Stage.Texts);
+    }
+
+    [Fact]
+    public void The_same_book_goes_on_on_the_same_screen()
+    {
+        Begin();
+        var screen = UIBookInfo.Instance;
+        _game.LeaveBook();
+        Assert.DoesNotContain("The ferry leaves.", Stage.Texts);
+        _game.OpenBook("sampler");
+        Assert.Same(screen, UIBookInfo.Instance);
+        Stage.UntilText("The ferry leaves.", 2);
+    }
+
+    [Theory]
+    [InlineData(10, new[] { 40, 80, 120 }, 0)]
+    [InlineData(31, new[] { 40, 80, 120 }, 0)]
+    [InlineData(32, new[] { 40, 80, 120 }, 1)]
+    [InlineData(95, new[] { 40, 80, 120 }, 2)]
+    [InlineData(96, new[] { 40, 80, 120 }, 3)]
+    [InlineData(5, new int[0], 3)]
+    public void A_text_gets_the_smallest_plate_that_holds_it(int length, int[] limits, int plate) =>
+        Assert.Equal(plate, SpeechBlock.PlateFor(length, limits, 0.8f));
+
+    [Theory]
+    [InlineData("Adam, Ada", true, 1, "Ada")]
+    [InlineData("Adam, Ada", false, 1, "Adam, Ada")]
+    [InlineData("Kim", true, 1, "Kim")]
+    [InlineData(" ", true, 0, "Hero")]
+    public void A_book_suggests_a_name(string names, bool hasGenders, int gender, string suggested) =>
+        Assert.Equal(suggested, NameWindow.Suggested(names, hasGenders, gender));
+
+    [Fact]
+    public void A_text_is_typed_in_the_same_time_at_any_frame_rate()
+    {
+        foreach (var rate in new[] { 30, 1000 })
+        {
+            using var stage = new TestStage(rate);
+            var text = new Label();
+            var plate = new Picture();
+            var speech = new SpeechBlock { Text = text, Plates = [plate] };
+            World.Add(new SceneObject("Speech") { speech, new SceneObject("Plate") { plate }, new SceneObject("Text") { text } });
+            speech.Show(new string('a', 150), 0, 0, 0);
+            stage.Run(0.5f);
+            Assert.InRange(text.VisibleCharacters, 70, 80);
+            stage.Run(0.6f);
+            Assert.False(speech.IsTyping);
+        }
+    }
+
+    private void Begin(string name = "Ada")
+    {
+        _game.OpenBook("sampler");
+        _game.BeginAs(name);
+        _game.ReadUntil("The ferry leaves.");
+    }
+}
