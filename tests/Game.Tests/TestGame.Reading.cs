@@ -25,6 +25,7 @@ internal sealed partial class TestGame
         GameController.OnInit.Add(() => isInMenu = true);
         GameStart.Run();
         Stage.Until(() => isInMenu, 60, "The menu");
+        Stage.Run(3);
     }
 
     /// <summary>Opens a book at the beginning of a chapter. A new reader is then asked for looks and a name.</summary>
