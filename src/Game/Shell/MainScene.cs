@@ -42,10 +42,9 @@ public static class MainScene
             new Column { ExpandWidth = true, Spacing = 28, Padding = new Padding(0, 0, Spacing.Normal, 200) },
             new SizeFitter { Height = true },
         };
-
         var viewport = new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves };
 
-        var (back, store, settings) = (BarButton(), BarButton(), BarButton());
+        var (back, store, settings) = (new OnClickButtonAnimation(), new OnClickButtonAnimation(), new OnClickButtonAnimation());
         var (tickets, hearts, coins) = (Counter(), Counter(), Counter());
 
         var group = new ToggleGroup();
@@ -56,10 +55,30 @@ public static class MainScene
         var room = MenuTab.Build("Room", "tab_room", "MenuTabRoom", group);
         home.Toggle.IsOn = true;
 
-        var canvas = new SceneObject("RomastraCanvas") { Tag = "Canvas" };
-        SceneObject[] layers =
-        [
-            new("Curtain", Place.Stretch())
+        var canvas = new SceneObject("RomastraCanvas")
+        {
+            new Canvas { Order = MenuOrder },
+            new UIManager
+            {
+                safeArea = menu,
+                BG = background,
+                mainWindowsParent = windows,
+                bottomMenuParent = tabs,
+                createdPageParent = pages,
+                popUpParent = popUps,
+                homeBookModulesParent = shelves,
+                offerBannersParent = offers,
+                _backButton = back,
+                _storeButton = store,
+                _settingsButton = settings,
+                TicketsAmount = tickets,
+                HeartAmount = hearts,
+                PuzzleCoinsAmount = coins,
+                _cardCollectionToggle = cards.Toggle,
+                _bonusPicturesToggle = chat.Toggle,
+            },
+
+            new SceneObject("Curtain", Place.Stretch())
             {
                 new Picture { Color = Color.Black },
                 new SceneObject("BG", Place.Stretch())
@@ -70,7 +89,7 @@ public static class MainScene
                 },
             },
 
-            new("SafeAreaPanel", Place.Stretch())
+            new SceneObject("SafeAreaPanel", Place.Stretch())
             {
                 new SafeAreaUI(),
                 menu,
@@ -132,36 +151,13 @@ public static class MainScene
             },
 
             popUps,
-        ];
-        canvas.Add(new Canvas { Order = MenuOrder });
-        canvas.Add(new UIManager
-        {
-            CanvasRect = canvas.Rect,
-            safeArea = menu,
-            BG = background,
-            mainWindowsParent = windows,
-            bottomMenuParent = tabs,
-            createdPageParent = pages,
-            popUpParent = popUps,
-            homeBookModulesParent = shelves,
-            offerBannersParent = offers,
-            _backButton = back,
-            _storeButton = store,
-            _settingsButton = settings,
-            TicketsAmount = tickets,
-            HeartAmount = hearts,
-            PuzzleCoinsAmount = coins,
-            _cardCollectionToggle = cards.Toggle,
-            _bonusPicturesToggle = chat.Toggle,
-        });
-        foreach (var layer in layers) canvas.Add(layer);
+        };
+        canvas.Tag = "Canvas";
         return canvas;
     }
 
     /// <summary>A part of the menu, which is there from the start. Its first exit may come before any entry.</summary>
     private static Page Fading() => new() { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE, AnimationSpeed = 3 };
-
-    private static OnClickButtonAnimation BarButton() => new();
 
     private static Label Counter() => new() { Style = Styles.Number, MinSize = 22, MaxLines = 1 };
 

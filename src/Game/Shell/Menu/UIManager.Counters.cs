@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using R3;
 
@@ -49,18 +48,16 @@ public sealed partial class UIManager
 
     public static void UpdateBonusPicturesNumber()
     {
-        if (IsExist) Instance!.ShowBadge(Instance._bonusPicturesToggle, () => 0);
+        if (IsExist) ShowBadge(Instance!._bonusPicturesToggle, 0);
     }
 
     /// <summary>Shows how many cards the player can look at.</summary>
     public static void UpdateOpenedCardsNumber()
     {
-        if (IsExist && SLS.Data?.cardsCollection?.cardsState is not null) Instance!.ShowBadge(Instance._cardCollectionToggle, CountCards);
+        if (!IsExist || SLS.Data?.cardsCollection?.cardsState is not { } cards) return;
+        var earned = cards.Where(card => card.Value).Select(card => card.Key);
+        ShowBadge(Instance!._cardCollectionToggle, CardGalleryPreferences.Cards(earned, SLS.Data.CardGalleryVisibility, hidden: false).Count());
     }
-
-    private static int CountCards() =>
-        CardGalleryPreferences.Cards(
-            SLS.Data.cardsCollection.cardsState.Where(card => card.Value).Select(card => card.Key), SLS.Data.CardGalleryVisibility, hidden: false).Count();
 
     private static string Number(int amount) => amount.ToString(CultureInfo.InvariantCulture);
 
@@ -73,17 +70,10 @@ public sealed partial class UIManager
     }
 
     /// <summary>A tab's badge holds the first text below its toggle.</summary>
-    private void ShowBadge(Toggle tab, Func<int> count)
+    private static void ShowBadge(Toggle tab, int count)
     {
-        StartRoutine(InNextFrame());
-
-        IEnumerator InNextFrame()
-        {
-            yield return null;
-            if (tab.Owner.GetBelow<Label>() is not { } text) yield break;
-            var amount = count();
-            text.Text = Number(amount);
-            text.Owner.Parent!.Active = amount > 0;
-        }
+        if (tab.Owner.GetBelow<Label>() is not { } text) return;
+        text.Text = Number(count);
+        text.Owner.Parent!.Active = count > 0;
     }
 }

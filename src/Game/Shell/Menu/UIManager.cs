@@ -13,7 +13,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     public MenuStates currentMenuState { get; private set; }
 
     /// <summary>The main canvas.</summary>
-    public required Placement CanvasRect { get; init; }
+    public Placement CanvasRect => Rect;
 
     /// <summary>Parent of every pop-up. Whatever is put here must be destroyed when it hides.</summary>
     public required SceneObject popUpParent { get; init; }
@@ -53,16 +53,10 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         UpdateBackButton();
         UpdateCurrencyInfo();
         safeArea.Owner.Need<FadeGroup>().Opacity = 1;
-        if (!string.IsNullOrEmpty(bookID))
-        {
-            StartBookLoad(bookID, false, false, 0, null);
-            InstallCatalog();
-            return;
-        }
-
-        safeArea.PostShowAction.Add(_ => InstallCatalog());
-        BG.Show();
-        safeArea.Show();
+        // The first shelves are there when the menu has faded in.
+        InstallCatalog();
+        if (string.IsNullOrEmpty(bookID)) safeArea.Show();
+        else StartBookLoad(bookID, false, false, 0, null);
     }
 
     /// <param name="loadingCover">Closed as soon as the menu has left the picture.</param>
@@ -102,7 +96,13 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     public void OnClickStoreButton()
     {
         if (ClosedRooms.TurnAway(UIUnitsNames.Store)) return;
-        if (currentMenuState == MenuStates.OnReadingStories) ToSwitchMenuOnState(MenuStates.Home, null);
+        if (currentMenuState == MenuStates.OnReadingStories)
+        {
+            // Behind the store, the time for a choice must not run out.
+            GameController.instance!.BookC.CloseBook(forced: false);
+            ToSwitchMenuOnState(MenuStates.Home, null);
+        }
+
         if (_storeHandler.IsAlive())
         {
             _storeHandler.Owner.MoveLast();
