@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.Theme;
-
 namespace Velmora.Game.Shell.Menu;
 
 /// <summary>The round button on the home screen that opens the calendar of presents.</summary>
@@ -8,7 +6,6 @@ public static class CalendarMenuButton
     private const string BTN_NAME = "CalendarMenuButton";
 
     private static readonly Color Violet = new(0.58f, 0.38f, 0.86f);
-    private static readonly Color Red = new(0.92f, 0.18f, 0.22f);
 
     private static SceneObject? _go;
     private static SceneObject? _badge;
@@ -71,32 +68,9 @@ public static class CalendarMenuButton
     private static void Build()
     {
         if (World.FindPath(MainScene.WindowsPath) is not { } menu) return;
-        var size = RoundMenuButtonSkin.SizeFor(140);
-        var button = new Button { ShowsPress = false };
-        button.Clicked.Add(OnTap);
-        _go = new SceneObject(BTN_NAME, Place.At(1, 0, size.X, size.Y, -13, 98))
-        {
-            new Picture { Sprite = RoundMenuButtonSkin.Get(), Color = Violet, TakesInput = true },
-            button,
-            new ButtonPulse(),
-        };
-        if (RoundMenuButtonSkin.AddIcon(_go, "icon_daily", 114, 3) is null) _go.Add(Caption());
-        _badge = new SceneObject("Badge", Place.Center(38, 38, 50, 52))
-        {
-            new Picture { Sprite = RoundMenuButtonSkin.GetPlainCircle(), Color = Red },
-        };
-        _badge.Active = false;
-        _go.Add(_badge);
+        _go = RoundMenuButton.Build(BTN_NAME, 98, Violet, "icon_daily", Localiz.GF("CalendarBtnLabel", "Бонус\nдня"), OnTap);
+        _go.Add(new ButtonPulse());
+        _badge = RoundMenuButton.AddBadge(_go, 38, 50, 52);
         menu.Add(_go);
     }
-
-    /// <summary>Stands in for a missing icon.</summary>
-    private static SceneObject Caption() => new("Label", Place.Stretch(10, 14, 10, 12))
-    {
-        new Label
-        {
-            Text = Localiz.GF("CalendarBtnLabel", "Бонус\nдня"),
-            Style = Styles.Small with { Size = 25, Color = Color.White, Bold = true },
-        },
-    };
 }
