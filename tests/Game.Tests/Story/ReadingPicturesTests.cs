@@ -11,11 +11,15 @@ public sealed class ReadingPicturesTests : IDisposable
     public void From_the_heros_looks_through_the_first_chapter()
     {
         _game.OpenBook("harbor");
+        _game.Stage.Tap(World.Find("2Variant")!);
         Look("01-gender");
         _game.Stage.Tap("Choose");
         Look("02-skin");
         _game.Stage.Tap("Choose");
+        _game.Stage.Tap(World.Find("3Variant")!);
         Look("03-hair");
+        _game.Stage.Tap("Choose");
+        Look("04-name");
         _game.BeginAs("Wren");
 
         See("Two floors down", "05-told");

@@ -119,6 +119,30 @@ public sealed class ReadingScreenTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Music_fades_over_and_the_same_music_goes_on()
+    {
+        var (first, second) = (Resources.LoadSound("Sounds/M_CalendarGetReward")!, Resources.LoadSound("Sounds/B_PhraseClick")!);
+        var sound = new FadingSound();
+        World.Add(new SceneObject("Music") { sound });
+        sound.Play(first);
+        Stage.Run(1);
+        var source = sound.Owner.Need<SoundSource>();
+        Assert.Equal((first, 1f, true), (source.Clip, source.Volume, source.IsPlaying));
+
+        sound.Play(second);
+        Stage.Run(0.1f);
+        Assert.Same(first, source.Clip);
+        Assert.InRange(source.Volume, 0.1f, 0.9f);
+        sound.Volume = 0.5f;
+        Stage.Run(1);
+        Assert.Equal((second, 0.5f), (source.Clip, source.Volume));
+
+        sound.Play(null);
+        Stage.Run(1.2f);
+        Assert.False(source.IsPlaying);
+    }
+
     private void Begin(string name = "Ada")
     {
         _game.OpenBook("sampler");

@@ -35,11 +35,17 @@ internal sealed class Portrait : Component
         }
     }
 
-    private IEnumerator Change(Sprite? plate, List<Sprite> sprites)
+    /// <summary>Lets workers decode pictures that will be shown here.</summary>
+    public Task Prepare(List<Sprite> sprites)
     {
         var toScreen = Model.ToScreen;
         var scale = new Vector2(MathF.Abs(toScreen.M11), MathF.Abs(toScreen.M22));
-        yield return Task.WhenAll(sprites.Select(sprite => sprite.Prepare(SizeOf(sprite) * scale)));
+        return Task.WhenAll(sprites.Select(sprite => sprite.Prepare(SizeOf(sprite) * scale)));
+    }
+
+    private IEnumerator Change(Sprite? plate, List<Sprite> sprites)
+    {
+        yield return Prepare(sprites);
         Draw(plate, sprites);
     }
 

@@ -75,7 +75,7 @@ internal sealed partial class UIBookInfo
         TapArea.Owner.Active = true;
         if (speaker != Teller)
         {
-            var portrait = IsMainHero(speaker) ? MainCharacter : SecondCharacter;
+            var portrait = PortraitOf(speaker);
             portrait.Owner.Parent!.Active = true;
             portrait.Show(PlateFor(emotion), _people.Of(character!, emotion, Looks));
         }
@@ -108,9 +108,25 @@ internal sealed partial class UIBookInfo
         _karmaNotice = false;
         _speech.Text.Size = LineSize;
         _speech.Show(notice + WithFirstLetter(text), plate, Meta.UITextPlateOffset, typed: notice.Length);
-        if (!AIReader.Working) return;
+        if (!AIReader.Working)
+        {
+            PrepareNextSpeaker();
+            return;
+        }
+
         _speech.Finish();
         AIReader.DFHasBeenShownHandler();
+    }
+
+    /// <summary>While this line is being read, workers get ready whoever may speak next.</summary>
+    private void PrepareNextSpeaker()
+    {
+        foreach (var next in BookC.FlowPlayer.CurrentObjBranches)
+        {
+            if (next is not { EType: AJType.DialogueFragment, Properties: { } line }) continue;
+            if (BookC.BundlesC.GetCHMetaDataByAID(line.Speaker) is not { BaseNameInAtlas: { Length: > 0 } speaker } character || speaker == Teller) continue;
+            PortraitOf(speaker).Prepare(_people.Of(character, Emotions.Of(line), Looks));
+        }
     }
 
     private void Ask(string speaker, DialogChoice choice)
@@ -157,6 +173,8 @@ internal sealed partial class UIBookInfo
         else if (_speech is { IsTyping: true }) _speech.Finish();
         else BookC.Continue();
     }
+
+    private Portrait PortraitOf(string speaker) => IsMainHero(speaker) ? MainCharacter : SecondCharacter;
 
     private bool IsMainHero(string speaker) => speaker == BookC.GetMainPersonID();
 
