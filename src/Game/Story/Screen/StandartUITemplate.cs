@@ -147,7 +147,8 @@ internal static class StandartUITemplate
         },
     };
 
-    private static SceneObject Message(string name, string sprite) => new(name, Place.Top(76, margin: 64, side: 30))
+    /// <summary>All messages have one place, so that the newest covers the one before.</summary>
+    private static SceneObject Message(string name, string sprite) => new(name, Place.At(0.5f, 1, 430, 70, 0, -118))
     {
         new Notice(),
         new FadeGroup(),
@@ -158,7 +159,6 @@ internal static class StandartUITemplate
     private static SceneObject Consequences()
     {
         var block = Message("WarningBlock", "UI/panel");
-        block.Rect.Take(new Place(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -64), new(430, 64)));
         block.Child("Text").Rect.Take(Place.Stretch(66, 6, 44, 6));
         block.Add(new SceneObject("WarnIcon", Place.At(0, 0.5f, 60, 60, -2)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/hint"), KeepAspect = true } });
         return block;
