@@ -22,8 +22,6 @@ internal sealed class FadingSound : Component
         }
     } = 1;
 
-    public SoundClip? Clip => _source.Clip;
-
     /// <summary>Changes over to a sound, or to silence. The same sound simply goes on.</summary>
     public void Play(SoundClip? clip)
     {

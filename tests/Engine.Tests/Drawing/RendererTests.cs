@@ -51,6 +51,15 @@ public sealed class RendererTests : IDisposable
     }
 
     [Fact]
+    public void A_shape_as_mask_may_reach_beyond_its_own_rectangle()
+    {
+        var mask = _paper.Add(300, 100, 100, 100, new Triangle(), new Mask { ShowPicture = false });
+        mask.Add(Paper.Item(-50, -50, 500, 500, Plain(Paper.Green)));
+
+        Assert.Equal("0f0 0f0 000 000", _paper.At(new(310, 110), new(310, 250), new(390, 190), new(290, 150)));
+    }
+
+    [Fact]
     public void A_mirrored_object_shows_its_picture_from_the_other_side()
     {
         var item = _paper.Add(100, 100, 100, 100, new Picture { Sprite = new Sprite(Texture.FromPixels(2, 1, [Paper.Red, Paper.Green])) });
@@ -87,5 +96,12 @@ public sealed class RendererTests : IDisposable
     private sealed class Faulty : Graphic
     {
         protected internal override void Draw(Painter painter) => throw new InvalidOperationException("broken");
+    }
+
+    /// <summary>Twice as high as its rectangle, and as wide.</summary>
+    private sealed class Triangle : Shape
+    {
+        protected override IReadOnlyList<Vector2> Outline(Area area) =>
+            [new(area.X, area.Y), new(area.X, area.Y + area.Height * 2), new(area.Right, area.Y)];
     }
 }

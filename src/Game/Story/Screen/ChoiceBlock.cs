@@ -45,6 +45,7 @@ internal sealed class ChoiceBlock : Component
         QuestionPanel.Active = choice.MenuText.Length > 0;
         CardBack.Active = !QuestionPanel.Active;
         TimerBlock.Active = choice.Type == EDialogChoiceType.WithTimer;
+        TimerValueLabel.Text = "";
 
         for (var i = 0; i < choice.Entries.Length; i++)
         {

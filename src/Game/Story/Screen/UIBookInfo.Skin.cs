@@ -73,6 +73,8 @@ internal sealed partial class UIBookInfo
         PaintTexts();
         ResourcePanel.Build(_skin, Meta);
         ConsequencesBlock.Owner.Child("Text").Need<Label>().Text = Localiz.G("InBookWarBlockLabel");
+
+        // Plates with a wide ornament at their left end.
         if (!Settings.NamePlateBooks.Contains(BookSlots.BaseId(BookID)) || BookInfo.IsFullGrowthHero(BookID)) return;
         MainHeroBlock.Child("CharacterNameBlock").Rect.AnchoredPosition += new Vector2(9, 0);
     }

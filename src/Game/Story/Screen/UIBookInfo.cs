@@ -83,7 +83,13 @@ internal sealed partial class UIBookInfo : Component
 
     public void Show() => Owner.Active = true;
 
-    public void Hide() => Owner.Active = false;
+    public void Hide()
+    {
+        HideDialogueFragments();
+        // What was about to be said belongs to a place in the story that may not be the next one.
+        (_bareTimer, _afterPlace) = (0, null);
+        Owner.Active = false;
+    }
 
     public void HideAllWindows()
     {
