@@ -41,12 +41,12 @@ public sealed partial class BookModulesHandler
         CoverBookHandler.AllCoverBooks = [];
         FavoriteBooks.EnsureLikesLoaded(UIManager.Instance);
 
-        Try("Continue shelf", () => InstallContinueShelf(parent));
+        Guarded.Run("[BookModulesHandler] Continue shelf", () => InstallContinueShelf(parent));
         if (!HasShelf(RecommendedId))
         {
             yield return Recommendations();
             if (build != _build) yield break;
-            Try("smart fragment", () => InstallSmartShelf(parent));
+            Guarded.Run("[BookModulesHandler] smart fragment", () => InstallSmartShelf(parent));
         }
 
         foreach (var shelf in ShelvesInOrder())
@@ -89,7 +89,7 @@ public sealed partial class BookModulesHandler
     private static ServerGenreData[] ShelvesInOrder()
     {
         var shelves = Genres;
-        Try("language order", () =>
+        Guarded.Run("[BookModulesHandler] language order", () =>
         {
             var native = CatalogLanguageOrder.NativeShelf(Genres);
             shelves = CatalogLanguageOrder.SortShelves(Genres);
@@ -107,18 +107,5 @@ public sealed partial class BookModulesHandler
     private static IEnumerator ShelfAbove()
     {
         for (var end = Clock.UnscaledTime + MostWait; !wasShown && Clock.UnscaledTime < end;) yield return null;
-    }
-
-    /// <summary>Whatever goes wrong with a shelf that is made for the player, the others follow.</summary>
-    private static void Try(string stage, Action install)
-    {
-        try
-        {
-            install();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[BookModulesHandler] {stage} failed: {exception.Message}");
-        }
     }
 }

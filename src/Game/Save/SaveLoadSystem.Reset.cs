@@ -30,7 +30,7 @@ public sealed partial class SaveLoadSystem
     {
         IsProgressReset = false;
         var old = Data;
-        Try("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
+        Guarded.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
 
         var payments = PaymentKeys.Where(Preferences.Has).Select(key => (Key: key, Value: Preferences.GetText(key))).ToArray();
         FirstLoad(forced: true);
@@ -47,7 +47,7 @@ public sealed partial class SaveLoadSystem
     {
         IsProgressReset = false;
         FirstLoad(forced: true);
-        Try("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
+        Guarded.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
         ResourcesR3.Show(Data);
 
         BookInfo.Init(Data);
@@ -92,7 +92,7 @@ public sealed partial class SaveLoadSystem
     private static void ReportStartingBalance(string currency, int amount)
     {
         if (amount <= 0) return;
-        Try("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance"));
-        Try("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(currency, amount, "first_launch", amount));
+        Guarded.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance"));
+        Guarded.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(currency, amount, "first_launch", amount));
     }
 }

@@ -132,7 +132,7 @@ public sealed partial class SaveLoadSystem
         {
             Log.Info(write.ForCloud ? "Save progress Force save on Cloud" : "Save progress");
             LastPersistedReviewAttemptUtcTicks = write.ReviewAttempt;
-            Try("[SaveVault]", () => SaveVaultClient.NotifySaved(text));
+            Guarded.Run("[SaveVault]", () => SaveVaultClient.NotifySaved(text));
         }
         else if (!write.ForCloud)
         {
@@ -162,19 +162,6 @@ public sealed partial class SaveLoadSystem
         data.Stats.Language = (int)LocalizController.GetSystemLanguage;
         if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
         if (PlayerIdentity.Ready && !PlayerIdentity.IsProvisional && Preferences.GetText("userID") is { Length: > 0 } owner) data.OwnerUserId = owner;
-    }
-
-    /// <summary>For what must not keep a save or a payment from being finished.</summary>
-    private static void Try(string tag, Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, tag);
-        }
     }
 
     private sealed record Write(TaskCompletionSource<bool> Caller, bool ForCloud, long ReviewAttempt, Task<(string Text, bool IsNew)> Work);

@@ -27,14 +27,8 @@ public static class StoryPrices
 
     private static bool IsFreeToday(string book, int chapter)
     {
-        try
-        {
-            return FreeStoryDailyHandler.IsFreeChapter(book, chapter);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, "[StoryPrices] free chapter");
-            return false;
-        }
+        var isFree = false;
+        Guarded.Run("[StoryPrices] free chapter", () => isFree = FreeStoryDailyHandler.IsFreeChapter(book, chapter));
+        return isFree;
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class BookController
         {
             if (LoadData.WasCurrentChapterPaid) WasClosedInTheChapterMiddleLastTime = true;
             TrackChapterExitNow("user_exit");
-            if (!CurrentChapterHasBeenFinished) Guarded("AntiBouncePopup", () => AntiBouncePopup.TryShow(BookID, _choicesMadeThisChapter));
+            if (!CurrentChapterHasBeenFinished) Guarded.Run("[BookController] AntiBouncePopup", () => AntiBouncePopup.TryShow(BookID, _choicesMadeThisChapter));
         }
 
         IsOpeningRightNow = false;
@@ -92,7 +92,7 @@ public sealed partial class BookController
     public void RefreshFreeChapterFlag()
     {
         IsFreeChapter = false;
-        Guarded("free chapter", () => IsFreeChapter = FreeStoryDailyHandler.IsFreeChapter(BookID, GetCurrentChapterN()));
+        Guarded.Run("[BookController] free chapter", () => IsFreeChapter = FreeStoryDailyHandler.IsFreeChapter(BookID, GetCurrentChapterN()));
     }
 
     private static int Offered(string book) => BookInfo.GetAvailableChapters(book) is var count and > 0 ? count : ChaptersOfUnknownBook;
@@ -196,18 +196,5 @@ public sealed partial class BookController
         var problem = $"Failed to get chapter entry point for chapter {chapter} in book {BookID}";
         Log.Error(problem);
         throw new InvalidOperationException(problem);
-    }
-
-    /// <summary>For features beside the story, whose failure must not stop it.</summary>
-    private static void Guarded(string what, Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, $"[BookController] {what}");
-        }
     }
 }

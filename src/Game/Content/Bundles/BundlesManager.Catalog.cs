@@ -39,7 +39,7 @@ public sealed partial class BundlesManager
             if (preview.Bundle is { } bundle)
             {
                 book.BookPreviewInfo.PreviewBundle = bundle;
-                Try(() => onEachLoaded(book), "onEachLoaded");
+                Guarded.Run($"[BundlesManager] cover of {book.UniqueID}", () => onEachLoaded(book));
             }
             else Log.Warning($"[BundlesManager] preview bundle failed for {book.UniqueID}, skipping: {preview.LastError}");
 
@@ -53,7 +53,7 @@ public sealed partial class BundlesManager
         {
             if (isOpen) return;
             isOpen = true;
-            Try(earlyReady, "earlyReady");
+            Guarded.Run("[BundlesManager] earlyReady", earlyReady);
         }
 
         IEnumerator OpenAtDeadline()
@@ -79,7 +79,7 @@ public sealed partial class BundlesManager
             var book = bookDataList[i];
             var bin = GetAssetBundle(book.UniqueID, BundleTypeE.Bin);
             if (!bin.IsDone) yield return bin;
-            if (bin.Bundle is { } bundle) Try(() => book.SetFromBundle(bundle), book.UniqueID);
+            if (bin.Bundle is { } bundle) Guarded.Run($"[BundlesManager] texts of {book.UniqueID}", () => book.SetFromBundle(bundle));
             if (i % BooksPerFrame == BooksPerFrame - 1) yield return null;
         }
     }
@@ -92,18 +92,5 @@ public sealed partial class BundlesManager
         if (wanted < 0) return;
         _previewPriorityRequests.Remove(books[wanted].UniqueID);
         (books[next], books[wanted]) = (books[wanted], books[next]);
-    }
-
-    /// <summary>One book's trouble must not keep the others from the catalog.</summary>
-    private static void Try(Action action, string what)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"[BundlesManager] {what} failed: {exception.Message}");
-        }
     }
 }

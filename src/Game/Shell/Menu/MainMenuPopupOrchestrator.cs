@@ -42,25 +42,13 @@ public static class MainMenuPopupOrchestrator
         for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
 
         var isVipCalendar = ServerManager.JsonData?.CalendarJsonData?.VipCalendarEnabled == true;
-        Guarded("Calendar", isVipCalendar ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
+        Guarded.Run("[MainMenuOrchestrator] Calendar", isVipCalendar ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
         yield return WaitForPopupClosed(isVipCalendar ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
 
-        Guarded("FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
-        Guarded("CalendarMenuButton", CalendarMenuButton.ShowOrUpdate);
-        Guarded("InboxMenuButton", InboxMenuButton.ShowOrUpdate);
+        Guarded.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
+        Guarded.Run("[MainMenuOrchestrator] CalendarMenuButton", CalendarMenuButton.ShowOrUpdate);
+        Guarded.Run("[MainMenuOrchestrator] InboxMenuButton", InboxMenuButton.ShowOrUpdate);
         VezHubRewards.DeliverPendingSafe();
-    }
-
-    private static void Guarded(string feature, Action show)
-    {
-        try
-        {
-            show();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[MainMenuOrchestrator] {feature} threw: {exception.Message}");
-        }
     }
 
     private static bool IsOpen(string typeNamePrefix) =>

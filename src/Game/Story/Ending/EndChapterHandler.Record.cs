@@ -25,14 +25,14 @@ public sealed partial class EndChapterHandler
     /// <summary>Lets the other parts of the game know what was read. None of them may keep the player from the reward.</summary>
     private void TellOthers()
     {
-        Try("[FreeStoryDaily] completion hook error", () =>
+        Guarded.Run("[FreeStoryDaily] completion", () =>
         {
             var isFree = FreeStoryDailyHandler.IsFreeChapter(BookName, _justFinishedChapterN);
             var granted = _justFinishedChapterN;
             if (!isFree && !(FreeStoryDailyHandler.TryGetTodaysGrantChapter(BookName, out granted) && _justFinishedChapterN >= granted)) return;
             FreeStoryDailyHandler.MarkCompleted(BookName, granted, heartsSkipped: 0, ticketsSkipped: 0);
         });
-        Try("BattlePass date tracking error", BattlePassManager.TrackDateCompleted);
+        Guarded.Run("[BattlePass] finished chapter", BattlePassManager.TrackDateCompleted);
 
         if (_config!.isEndBook)
         {
@@ -41,17 +41,5 @@ public sealed partial class EndChapterHandler
         }
 
         OfferController.TryActivateOffer(_config.isEndBook ? TriggerEvent.BookComplete : TriggerEvent.ChapterComplete);
-    }
-
-    private static void Try(string failure, Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"{failure}: {exception.Message}");
-        }
     }
 }
