@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using SDL;
+using Velmora.Engine.Net;
 using Velmora.Engine.Storage;
 using static SDL.SDL3;
 
@@ -64,7 +65,7 @@ public static class Device
         }
 
         LastAddress = parsed.AbsoluteUri;
-        if (!HasWindow || SDL_OpenURL(parsed.AbsoluteUri)) return true;
+        if (!HasWindow || SDL_OpenURL(Http.Resolve(parsed).AbsoluteUri)) return true;
         Log.Warning($"[Device] \"{address}\" can't be opened: {SDL_GetError()}");
         return false;
     }

@@ -44,4 +44,7 @@ public static class Settings
 
     /// <summary>All hosts that the game may speak to.</summary>
     public static IEnumerable<string> Hosts => SettingsFile.ValuesEndingWith("Host", "HostRussia").Where(host => host.Length > 0).Distinct();
+
+    /// <summary>All pages that open in the browser.</summary>
+    public static IEnumerable<string> Pages => SettingsFile.ValuesEndingWith("Url", "UrlRussia", "UrlIOS").Where(page => page.Length > 0);
 }

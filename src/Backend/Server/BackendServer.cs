@@ -75,6 +75,7 @@ public sealed class BackendServer : IDisposable
         var (mailbox, signature) = (new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret));
         new SupportApi(mailbox, signature, configuration).Map(app);
         AccountApi.Map(app, mailbox, signature);
+        new PagesApi(Path.Combine(contentFolder, "pages")).Map(app);
         app.Start();
 
         return new BackendServer(app, faults, library, secret);

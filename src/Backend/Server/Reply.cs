@@ -12,13 +12,9 @@ internal static class Reply
 
     public static Task Json(HttpContext context, object document) => Json(context, JsonSerializer.Serialize(document, Options));
 
-    public static async Task Json(HttpContext context, string document)
-    {
-        var content = Encoding.UTF8.GetBytes(document);
-        context.Response.ContentType = "application/json; charset=utf-8";
-        context.Response.ContentLength = content.Length;
-        if (!HttpMethods.IsHead(context.Request.Method)) await context.Response.Body.WriteAsync(content, context.RequestAborted);
-    }
+    public static Task Json(HttpContext context, string document) => Text(context, document, "application/json");
+
+    public static Task Html(HttpContext context, string page) => Text(context, page, "text/html");
 
     public static async Task File(HttpContext context, string? file)
     {
@@ -37,5 +33,13 @@ internal static class Reply
     {
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
+    }
+
+    private static async Task Text(HttpContext context, string text, string type)
+    {
+        var content = Encoding.UTF8.GetBytes(text);
+        context.Response.ContentType = $"{type}; charset=utf-8";
+        context.Response.ContentLength = content.Length;
+        if (!HttpMethods.IsHead(context.Request.Method)) await context.Response.Body.WriteAsync(content, context.RequestAborted);
     }
 }

@@ -54,7 +54,7 @@ public static partial class FavoriteBooks
         SLS.Save();
 
         var data = new Dictionary<string, object?> { ["book_id"] = bookId, ["on"] = isFavorite ? 1 : 0 };
-        if (PlayerIdentity.UserId is { Length: > 0 } player) data["player_id"] = player;
+        if (Identity.Server.ServerManager.GetUserID() is { Length: > 0 } player) data["player_id"] = player;
         ZIRerarerir.TrackEvent("book_favorited", "engagement", data);
 
         RunChanges[bookId] = RunChanges.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);

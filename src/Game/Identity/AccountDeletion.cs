@@ -13,7 +13,7 @@ public static class AccountDeletion
     public static void AskAndDelete()
     {
         if (_busy) return;
-        var userId = PlayerIdentity.UserId;
+        var userId = Server.ServerManager.GetUserID();
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("account_delete_text").Replace("{0}", userId), Localiz.G("account_delete_title"),
         [
             new ButtonTemplateConfig(() => Track("account_delete_cancelled"), Localiz.G("account_delete_cancel")),

@@ -40,7 +40,7 @@ public static class SaveUploader
 
     private static FeedbackPayload Payload(string problemText, string saveData)
     {
-        var userId = PlayerIdentity.UserId;
+        var userId = Identity.Server.ServerManager.GetUserID();
         var timestamp = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
         return new FeedbackPayload
         {

@@ -6,15 +6,19 @@ public static class BuiltInServers
     /// <summary>Some of the hosts in the settings exist nowhere.</summary>
     public static bool AreNeeded => MissingHosts.Any();
 
-    private static IEnumerable<string> MissingHosts => Settings.Hosts.Where(host => host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase));
+    private static IEnumerable<string> MissingHosts => Settings.Hosts.Where(ExistsNowhere);
 
-    /// <summary>Leads every host of the settings that ends in ".invalid" to an address on this machine.</summary>
+    private static IEnumerable<string> MissingSites => Settings.Pages.Select(page => new Uri(page).Host).Where(ExistsNowhere).Distinct();
+
+    private static bool ExistsNowhere(string host) => host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Leads every host of the settings that ends in ".invalid", also those of pages, to an address on this machine.</summary>
     /// <param name="secret">Signs or opens the requests where the settings hold no secret or key.</param>
     public static void AnswerAt(Uri address, string secret)
     {
         if (Settings.GameApiSecret.Length == 0) Settings.GameApiSecret = secret;
         if (Settings.MonetizationApiKey.Length == 0) Settings.MonetizationApiKey = secret;
         if (Settings.AccountDeletionSecret.Length == 0) Settings.AccountDeletionSecret = secret;
-        foreach (var host in MissingHosts) Http.MapHost(host, address);
+        foreach (var host in MissingHosts.Concat(MissingSites)) Http.MapHost(host, address);
     }
 }

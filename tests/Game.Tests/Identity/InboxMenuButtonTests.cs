@@ -7,7 +7,6 @@ public sealed class InboxMenuButtonTests
     {
         using var game = TestGame.Start();
         game.Stage.UtcNow = DateTime.UtcNow;
-        Preferences.SetText("userID", "g_inbox_reader");
         SaveUploader.UploadPlayerSave("Is anybody there?", "{}");
         game.EnterMenu();
         game.Stage.UntilText(Localiz.G("InboxSupportReplied"));

@@ -15,13 +15,7 @@ public static class InboxClient
     /// <summary>Hands the new list to <paramref name="onDone"/>, or null when none came.</summary>
     public static IEnumerator Fetch(Action<InboxResponse?>? onDone)
     {
-        var userId = PlayerIdentity.UserId;
-        if (userId.Length == 0)
-        {
-            onDone?.Invoke(null);
-            yield break;
-        }
-
+        var userId = Server.ServerManager.GetUserID();
         var (timestamp, signature) = Sign(userId);
         using var call = Http.Get(
             $"{BASE_URL}/list.php?user_id={Uri.EscapeDataString(userId)}&timestamp={timestamp}&signature={signature}&app_version={Uri.EscapeDataString(Device.AppVersion)}",
@@ -36,8 +30,8 @@ public static class InboxClient
     /// <summary>Calls <paramref name="onDone"/> at the end, whatever the outcome.</summary>
     public static IEnumerator MarkRead(IReadOnlyList<InboxItem>? items, Action? onDone)
     {
-        var userId = PlayerIdentity.UserId;
-        if (userId.Length > 0 && items is { Count: > 0 })
+        var userId = Server.ServerManager.GetUserID();
+        if (items is { Count: > 0 })
         {
             var (timestamp, signature) = Sign(userId);
             var request = new ReadRequest

@@ -8,6 +8,9 @@ public static class InboxPanel
 {
     private const int SortingOrder = 9000;
     private const float PictureWidth = 880;
+    private const float TallestSheet = 1500;
+    private const float RoomForTitle = 140;
+    private const float Edge = 40;
 
     private static readonly Color Unread = new(0.55f, 0.78f, 1);
     private static readonly Color Read = new(0.85f, 0.83f, 0.92f);
@@ -25,8 +28,9 @@ public static class InboxPanel
         _onClose = onClose;
         if (_canvasGo.IsAlive()) _canvasGo.Destroy();
         items ??= [];
-        _canvasGo = Build(title, items.Count == 0 ? [Card(Text(emptyText, 30))] : items.Select(CardOf));
+        _canvasGo = Build(title, items.Count == 0 ? [Card(Text(emptyText, 36))] : items.Select(CardOf));
         World.Add(_canvasGo);
+        FitSheet();
 
         var unread = items.Where(item => !item.is_read).ToArray();
         if (unread.Length > 0) CoroutineRunner.StartRoutine(InboxClient.MarkRead(unread, null));
@@ -56,11 +60,11 @@ public static class InboxPanel
         {
             new Canvas { Order = SortingOrder },
             new SceneObject("Dim", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, dim },
-            new SceneObject("Sheet", Place.Center(960, 1500))
+            new SceneObject("Sheet", Place.Center(960, TallestSheet))
             {
                 ground,
                 new SceneObject("Title", Place.Top(72, margin: 40, side: 120)) { new Label { Text = title, Style = Styles.Title, MinSize = 30, MaxLines = 1 } },
-                new SceneObject("Scroll", Place.Stretch(36, 40, 36, 140))
+                new SceneObject("Scroll", Place.Stretch(36, Edge, 36, RoomForTitle))
                 {
                     new Picture { Color = Color.Clear, TakesInput = true },
                     new ClipArea(),
@@ -72,17 +76,24 @@ public static class InboxPanel
         };
     }
 
+    /// <summary>As high as the messages are, as long as there is room.</summary>
+    private static void FitSheet()
+    {
+        _canvasGo!.Rect.LayOutNow();
+        _canvasGo.Child("Sheet").Rect.SetHeight(Math.Min(_canvasGo.FindBelow("Content")!.Rect.Height + RoomForTitle + Edge, TallestSheet));
+    }
+
     private static SceneObject CardOf(InboxItem item)
     {
         var isReply = item.kind == "reply";
         var heading = !string.IsNullOrEmpty(item.title) ? item.title
             : isReply ? Localiz.GF("InboxReplyTitle", "Ответ поддержки") : Localiz.GF("InboxNewsItem", "Новость");
-        var card = Card(Text(item.is_read ? heading : $"• {heading}", 32, item.is_read ? Read : Unread, Alignment.Left, bold: true));
+        var card = Card(Text(item.is_read ? heading : $"• {heading}", 38, item.is_read ? Read : Unread, Alignment.Left, bold: true));
         if (isReply && !string.IsNullOrEmpty(item.orig))
-            card.Add(Text(Localiz.GF("InboxYourMessage", "Ваше обращение: {0}").Replace("{0}", item.orig), 24, Quiet, Alignment.Left, italic: true));
-        if (!string.IsNullOrEmpty(item.body)) card.Add(Text(item.body, 28, Palette.Cream, Alignment.Left));
+            card.Add(Text(Localiz.GF("InboxYourMessage", "Ваше обращение: {0}").Replace("{0}", item.orig), 28, Quiet, Alignment.Left, italic: true));
+        if (!string.IsNullOrEmpty(item.body)) card.Add(Text(item.body, 34, Palette.Cream, Alignment.Left));
         if (!string.IsNullOrEmpty(item.image_url)) card.Add(NewsImage(item.image_url));
-        if (!string.IsNullOrEmpty(item.created_at)) card.Add(Text(item.created_at, 20, Quiet, Alignment.Right));
+        if (!string.IsNullOrEmpty(item.created_at)) card.Add(Text(item.created_at, 26, Quiet, Alignment.Right));
         return card;
     }
 
@@ -116,10 +127,13 @@ public static class InboxPanel
         if (sprite is null)
         {
             size.PreferredHeight = 0;
-            yield break;
+        }
+        else
+        {
+            (picture.Sprite, picture.Color) = (sprite, Color.White);
+            size.PreferredHeight = Math.Clamp(PictureWidth / Math.Max(sprite.Size.X / Math.Max(sprite.Size.Y, 1), 0.2f), 100, 900);
         }
 
-        (picture.Sprite, picture.Color) = (sprite, Color.White);
-        size.PreferredHeight = Math.Clamp(PictureWidth / Math.Max(sprite.Size.X / Math.Max(sprite.Size.Y, 1), 0.2f), 100, 900);
+        FitSheet();
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     public void UpdateBackButton()
     {
-        _backButton.btn.Interactable = currentMenuState == MenuStates.OnReadingStories || PagesList.Count > 0;
+        _backButton.btn.SetUsable(currentMenuState == MenuStates.OnReadingStories || PagesList.Count > 0);
         _storeButton.btn.Interactable = FindOpen(UIUnitsNames.Store) is null;
         if (FindOpen(UIUnitsNames.BookPreview) is null) BookInfo.excludeFromSimilarBooks = [];
     }

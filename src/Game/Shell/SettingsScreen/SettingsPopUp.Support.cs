@@ -21,7 +21,7 @@ public sealed partial class SettingsPopUp
 
     public void OnProblemTextChanged(string text)
     {
-        _sendProblem.Interactable = text.Length >= MIN_PROBLEM_TEXT_LENGTH && !string.IsNullOrWhiteSpace(text);
+        _sendProblem.SetUsable(text.Length >= MIN_PROBLEM_TEXT_LENGTH && !string.IsNullOrWhiteSpace(text));
         _inputField.Label.Color = InputTextColor;
     }
 
@@ -51,7 +51,7 @@ public sealed partial class SettingsPopUp
     public static void OpenSupportReplies() => CoroutineRunner.StartRoutine(InboxClient.Fetch(answer => InboxPanel.ShowItems(
         [.. (answer?.items ?? []).Where(item => item.kind == "reply")],
         Localiz.GF("SupportRepliesButton", "Ответы поддержки"),
-        Localiz.GF("SupportRepliesEmpty", "Пока нет ответов от поддержки."))));
+        answer is null ? Localiz.G("NoConnectionText") : Localiz.GF("SupportRepliesEmpty", "Пока нет ответов от поддержки."))));
 
     /// <summary>
     /// A document of its own, since what is sent gets trimmed; null when the player's document can't be written and read again.
@@ -83,7 +83,7 @@ public sealed partial class SettingsPopUp
         _statusShowing = true;
         _inputField.Text = text;
         _inputField.Label.Color = ColorOf(text);
-        _sendProblem.Interactable = false;
+        _sendProblem.SetUsable(false);
 
         yield return null;
         yield return Wait.Seconds(StatusSeconds);

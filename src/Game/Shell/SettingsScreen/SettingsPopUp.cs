@@ -50,7 +50,7 @@ public sealed partial class SettingsPopUp : BaseUnit
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        _sendProblem.Interactable = false;
+        _sendProblem.SetUsable(false);
         _inputField.Text = "";
         _inputField.Label.Color = InputTextColor;
     }
@@ -86,13 +86,14 @@ public sealed partial class SettingsPopUp : BaseUnit
 
     private void ShowId()
     {
-        id.Text = $"Id: {PlayerIdentity.UserId}   {Localiz.GF("SettingsIdCopyHint", "(нажми — скопируется)")}";
+        var userId = Identity.Server.ServerManager.GetUserID();
+        id.Text = $"Id: {userId}   {Localiz.GF("SettingsIdCopyHint", "(нажми — скопируется)")}";
         id.TakesInput = true;
         var copy = id.Get<Button>() ?? id.Owner.With(new Button());
         copy.Clicked.Clear();
         copy.Clicked.Add(() =>
         {
-            Device.Clipboard = PlayerIdentity.UserId;
+            Device.Clipboard = userId;
             CoroutineRunner.StartRoutine(ShowTextLimitTime(Localiz.GF("SettingsIdCopied", "ID скопирован")));
         });
     }
