@@ -18,10 +18,16 @@ internal static class Figure
             taken[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
 
-        var first = taken[0];
-        Array.Sort(taken);
-        Console.WriteLine(times == 1 ? $"{name,-50} {first,9:0.00} ms" : $"{name,-50} {taken[times / 2],9:0.00} ms, worst {taken[^1]:0.00}");
+        Print(name, taken);
     }
+
+    /// <summary>The same for runs that were measured elsewhere, in milliseconds.</summary>
+    public static void Print(string name, double[] taken)
+    {
+        Array.Sort(taken);
+        Console.WriteLine(taken.Length == 1 ? $"{name,-50} {taken[0],9:0.00} ms" : $"{name,-50} {taken[taken.Length / 2],9:0.00} ms, worst {taken[^1]:0.00}");
+    }
+
     /// <summary>A figure that was measured elsewhere.</summary>
     public static void Print(string name, string value) => Console.WriteLine($"{name,-50} {value}");
 }

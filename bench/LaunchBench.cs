@@ -16,17 +16,18 @@ internal static class LaunchBench
         }
 
         AcceptPolicy();
-        // The first start builds the books and warms the disk's cache.
+        // The first start warms the disk's cache.
         Launch();
-        var (picture, menu) = Launch();
+        var (picture, menu, still) = Launch();
         Figure.Print("launch to first picture", $"{picture.TotalMilliseconds,6:0} ms");
         Figure.Print("launch to a usable catalog, embedded servers", $"{menu.TotalMilliseconds,6:0} ms");
+        Figure.Print("a still screen: the menu", $"{still,9:0.0 %} of a core");
     }
 
     public static bool HasScreen =>
         !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
-    private static (TimeSpan Picture, TimeSpan Menu) Launch()
+    private static (TimeSpan Picture, TimeSpan Menu, double Still) Launch()
     {
         var file = Path.Combine(Folders.Data, "first.png");
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "velmora.dll")]) { RedirectStandardOutput = true, RedirectStandardError = true };
@@ -48,10 +49,22 @@ internal static class LaunchBench
             Thread.Sleep(1);
         }
 
+        // Until everything has slid into its place.
+        Thread.Sleep(8000);
+        var still = ShareOfCore(game, TimeSpan.FromSeconds(5));
         game.Kill();
         game.WaitForExit();
         File.Delete(file);
-        return (picture, menu);
+        return (picture, menu, still);
+    }
+
+    private static double ShareOfCore(Process game, TimeSpan time)
+    {
+        game.Refresh();
+        var before = game.TotalProcessorTime;
+        Thread.Sleep(time);
+        game.Refresh();
+        return (game.TotalProcessorTime - before) / time;
     }
 
     /// <summary>Else the start would wait for a click.</summary>

@@ -9,6 +9,11 @@ internal static class PixelStore
     private static long _bytes;
     private static bool _someEnded;
 
+    static PixelStore()
+    {
+        if (OperatingSystem.IsLinux()) LargeBlocks.GiveBackWhenFreed();
+    }
+
     /// <summary>Counts the pictures of the screen.</summary>
     public static long ScreenPicture { get; private set; }
 

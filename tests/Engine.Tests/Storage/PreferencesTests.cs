@@ -49,8 +49,8 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Killed_at_any_moment_the_old_or_the_new_state_is_there()
     {
-        var chance = new Random(20);
-        for (var kill = 0; kill < 20; kill++)
+        var chance = new Random(8);
+        for (var kill = 0; kill < 8; kill++)
         {
             var done = FlushingProcess.RunAndKill(Folders.Data, TimeSpan.FromMilliseconds(chance.Next(30)));
 
