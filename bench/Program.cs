@@ -1,3 +1,4 @@
+using Velmora.Backend.Bundles;
 using Velmora.Bench;
 using Velmora.Engine;
 using Velmora.Engine.Scenes;
@@ -6,7 +7,22 @@ using Velmora.Engine.Tests.Demo;
 using Velmora.Engine.Windows;
 
 // Run it alone on the machine, in Release: dotnet run --project bench -c Release
-// Where there is no screen, begin with xvfb-run.
+// Where there is no screen, begin with xvfb-run. A name behind "--" measures only that part.
+var parts = new Dictionary<string, Action>
+{
+    ["launch"] = () => { BuildBooks(); LaunchBench.Run(); },
+    ["road"] = () => RoadBench.Run(BuildBooks()),
+    ["reading"] = () => ReadingBench.Run(BuildBooks()),
+    ["catalog"] = () => CatalogBench.Run(),
+    ["content"] = () => ContentBench.Run(),
+    ["save"] = () => SaveBench.Run(),
+    ["story"] = () => StoryBench.Run(),
+    ["window"] = () => WindowBench.Run(),
+    ["storage"] = () => StorageBench.Run(),
+    ["layout"] = () => LayoutBench.Run(),
+    ["demo"] = () => DemoBench.Run(),
+};
+
 switch (args)
 {
     case ["save-kills"]:
@@ -15,39 +31,31 @@ switch (args)
     case ["save-player", var folder]:
         SaveKills.Play(folder);
         break;
+    case ["road", var cache]:
+        RoadBench.Go(cache);
+        break;
     // Opens the demo screen in a window, to be tried by hand.
     case ["play"]:
         Device.TargetFrameRate = 60;
         GameWindow.Run("Demo", () => World.Add(DemoScene.Build()));
         break;
-    case ["launch"]:
-        Folders.Data = Directory.CreateTempSubdirectory("velmora-bench-").FullName;
-        LaunchBench.Run();
-        Directory.Delete(Folders.Data, recursive: true);
-        break;
-    case ["catalog"]:
-        Log.Least = LogLevel.Warning;
-        CatalogBench.Run();
-        break;
-    case ["reading"]:
-        ReadingBench.Run();
-        break;
-    case ["content"]:
-        ContentBench.Run();
-        break;
     default:
-        Log.Least = LogLevel.Warning;
         Folders.Data = Directory.CreateTempSubdirectory("velmora-bench-").FullName;
-        LaunchBench.Run();
-        WindowBench.Run();
-        StorageBench.Run();
-        LayoutBench.Run();
-        DemoBench.Run();
-        SaveBench.Run();
-        StoryBench.Run();
-        ReadingBench.Run();
-        ContentBench.Run();
-        CatalogBench.Run();
+        foreach (var (name, run) in parts)
+        {
+            if (args.Length > 0 && !args.Contains(name)) continue;
+            Log.Least = LogLevel.Warning;
+            run();
+        }
+
         Directory.Delete(Folders.Data, recursive: true);
         break;
+}
+
+// What the servers draw in a player's first minutes would disturb the figures. The started program looks for it here too.
+static string BuildBooks()
+{
+    var cache = Path.Combine(Folders.Data, "velmora", "cache", "backend");
+    new BookLibrary(Path.Combine(Folders.Content, "books"), cache).Prepare(CancellationToken.None);
+    return cache;
 }

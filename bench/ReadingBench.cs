@@ -19,10 +19,11 @@ internal static class ReadingBench
 {
     private const string Book = "harbor";
 
-    public static void Run()
+    /// <param name="cache">Where the servers keep what they have built of the books.</param>
+    public static void Run(string cache)
     {
         Log.Least = LogLevel.Error;
-        using var server = BackendServer.Start(Folders.Content, Path.Combine(Path.GetTempPath(), "velmora-reading-bench"));
+        using var server = BackendServer.Start(Folders.Content, cache);
         using var stage = new TestStage(60);
         GameStart.Prepare();
         BuiltInServers.AnswerAt(server.Address, server.Secret);
