@@ -3,11 +3,9 @@ namespace Velmora.Game.Save;
 /// <summary>Keeps one record outside the save document, as JSON under a preference key of its own.</summary>
 public abstract class BaseStorage<T>(string playerPrefsKey) where T : class, new()
 {
-    private readonly string _playerPrefsKey = playerPrefsKey;
     private readonly Lock _lockObject = new();
 
     private T? _cachedData;
-    private bool _isCached;
     private bool _isCleared;
 
     public virtual DataLoadingStrategy LoadingStrategy => DataLoadingStrategy.LoadOrReturnNull;
@@ -20,17 +18,13 @@ public abstract class BaseStorage<T>(string playerPrefsKey) where T : class, new
             lock (_lockObject)
             {
                 if (_isCleared) throw new InvalidOperationException("Попытка загрузить данные после их удаления.");
-                if (_isCached && _cachedData is not null) return _cachedData;
-
-                _cachedData = LoadingStrategy switch
+                return _cachedData ??= LoadingStrategy switch
                 {
                     DataLoadingStrategy.LoadOrCreate => LoadOrCreate(),
                     DataLoadingStrategy.LoadOrReturnNull => LoadOrReturnNull(),
                     DataLoadingStrategy.LoadOrThrow => LoadOrThrow(),
                     _ => throw new ArgumentOutOfRangeException(nameof(LoadingStrategy), LoadingStrategy, null),
                 };
-                _isCached = true;
-                return _cachedData;
             }
         }
     }
@@ -63,11 +57,11 @@ public abstract class BaseStorage<T>(string playerPrefsKey) where T : class, new
     {
         lock (_lockObject)
         {
-            PlayerPrefsExtend.DeleteKey(_playerPrefsKey);
+            PlayerPrefsExtend.DeleteKey(playerPrefsKey);
             PlayerPrefsExtend.Save();
             _cachedData = null;
             _isCleared = true;
-            MyLog.Log($"Данные с ключом '{_playerPrefsKey}' были успешно удалены.");
+            MyLog.Log($"Данные с ключом '{playerPrefsKey}' были успешно удалены.");
         }
     }
 
@@ -85,11 +79,11 @@ public abstract class BaseStorage<T>(string playerPrefsKey) where T : class, new
         try
         {
             if (Read() is { } stored) return stored;
-            MyLog.LogWarning($"Нет сохранённых данных (ключ: {_playerPrefsKey}). Создаются новые.");
+            MyLog.LogWarning($"Нет сохранённых данных (ключ: {playerPrefsKey}). Создаются новые.");
         }
         catch (FormatException exception)
         {
-            MyLog.LogError($"Ошибка десериализации данных. Поврежденные данные удаляются (ключ: {_playerPrefsKey}). Исключение: {exception.Message}");
+            MyLog.LogError($"Ошибка десериализации данных. Поврежденные данные удаляются (ключ: {playerPrefsKey}). Исключение: {exception.Message}");
         }
 
         var created = new T();
@@ -102,11 +96,11 @@ public abstract class BaseStorage<T>(string playerPrefsKey) where T : class, new
         try
         {
             if (Read() is { } stored) return stored;
-            MyLog.LogWarning($"Нет сохранённых данных (ключ: {_playerPrefsKey}). Возвращается null.");
+            MyLog.LogWarning($"Нет сохранённых данных (ключ: {playerPrefsKey}). Возвращается null.");
         }
         catch (FormatException exception)
         {
-            MyLog.LogError($"Ошибка десериализации данных (ключ: {_playerPrefsKey}). Исключение: {exception.Message}");
+            MyLog.LogError($"Ошибка десериализации данных (ключ: {playerPrefsKey}). Исключение: {exception.Message}");
         }
 
         return null;
@@ -120,20 +114,20 @@ public abstract class BaseStorage<T>(string playerPrefsKey) where T : class, new
         }
         catch (FormatException exception)
         {
-            MyLog.LogError($"Ошибка десериализации данных (ключ: {_playerPrefsKey}). Исключение: {exception.Message}");
-            throw new InvalidOperationException($"Невозможно десериализовать данные. Данные повреждены (ключ: {_playerPrefsKey}).", exception);
+            MyLog.LogError($"Ошибка десериализации данных (ключ: {playerPrefsKey}). Исключение: {exception.Message}");
+            throw new InvalidOperationException($"Невозможно десериализовать данные. Данные повреждены (ключ: {playerPrefsKey}).", exception);
         }
 
-        MyLog.LogError($"Нет сохранённых данных (ключ: {_playerPrefsKey}). Создаётся исключение.");
-        throw new InvalidOperationException($"Данные не найдены. Ключ: {_playerPrefsKey}.");
+        MyLog.LogError($"Нет сохранённых данных (ключ: {playerPrefsKey}). Создаётся исключение.");
+        throw new InvalidOperationException($"Данные не найдены. Ключ: {playerPrefsKey}.");
     }
 
     /// <summary>Null when nothing is stored; a <see cref="FormatException"/> when it can't be read.</summary>
-    private T? Read() => JsonMapper.Read<T>(PlayerPrefsExtend.GetString(_playerPrefsKey));
+    private T? Read() => JsonMapper.Read<T>(PlayerPrefsExtend.GetString(playerPrefsKey));
 
     private void Write(T data)
     {
-        PlayerPrefsExtend.SetString(_playerPrefsKey, JsonMapper.Write(data));
+        PlayerPrefsExtend.SetString(playerPrefsKey, JsonMapper.Write(data));
         PlayerPrefsExtend.Save();
     }
 }

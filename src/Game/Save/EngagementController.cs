@@ -12,6 +12,14 @@ public static class EngagementController
         _journal.Add(new SessionData { StartDateTime = GlobalTime.CurrentLocalDateTime });
     }
 
+    /// <summary>Goes on in the journal of another document. Of the sessions so far, only this run's comes along.</summary>
+    public static void MoveTo(List<SessionData> journal)
+    {
+        if (_journal is not [.., var current]) return;
+        journal.Add(current);
+        _journal = journal;
+    }
+
     /// <summary>The journal with this run's length up to now; null before the run has an entry.</summary>
     public static List<SessionData>? GetUpdatedSessionsData()
     {

@@ -67,6 +67,8 @@ public static class PlayerPrefsExtend
     /// <summary>Brings the values to the disk; the list of quests follows with the next flush.</summary>
     public static void Save()
     {
+        // A list that nobody has asked for in this run must not be replaced by an empty one.
+        InitKeys();
         Preferences.Flush();
         Preferences.SetText(QuestRegistry, XMLHelper.Serialize(ListOfKeyQuest.ToArray()));
     }

@@ -36,9 +36,7 @@ public sealed partial class SaveLoadSystem
         FirstLoad(forced: true);
         foreach (var (key, value) in payments) Preferences.SetText(key, value);
         KeepAcrossReset(old, Data);
-
-        BookInfo.Init(Data);
-        ReplaceStored();
+        ReplaceOldDocument();
         IsProgressReset = true;
     }
 
@@ -49,10 +47,8 @@ public sealed partial class SaveLoadSystem
         FirstLoad(forced: true);
         Guarded.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
         ResourcesR3.Show(Data);
-
-        BookInfo.Init(Data);
-        ReplaceStored();
-        SaveStore.RemoveKeptAside();
+        ReplaceOldDocument();
+        Guarded.Run("[SLS] wipe: damaged documents not removed", SaveStore.RemoveKeptAside);
         IsProgressReset = true;
     }
 
@@ -82,9 +78,16 @@ public sealed partial class SaveLoadSystem
         fresh.Stats.PurchaseHistory = old.Stats.PurchaseHistory;
     }
 
-    /// <summary>Writes the new document together with the cleared preferences, over the old one's backup and in place of the cloud's copy.</summary>
-    private void ReplaceStored()
+    /// <summary>
+    /// Puts the new document in the old one's place: with those who hold it, on the disk together with the cleared
+    /// preferences, in the backup and in the cloud.
+    /// </summary>
+    private void ReplaceOldDocument()
     {
+        BookInfo.Init(Data);
+        EngagementController.MoveTo(Data.Stats.SessionJournalList);
+        // The copy that was better went with the old document.
+        _lateCloudIsBetter = false;
         _renewBackup = true;
         SaveNow(forceOnCloud: true);
     }

@@ -110,6 +110,7 @@ public sealed partial class SaveLoadSystem
     private void EndWrite()
     {
         var write = _running!;
+        _running = null;
         var isSaved = false;
         try
         {
@@ -122,7 +123,6 @@ public sealed partial class SaveLoadSystem
             Log.Exception(exception, isSaved ? "[Save] after the write" : "[Save] the document was not written");
         }
 
-        _running = null;
         write.Caller.SetResult(isSaved);
     }
 

@@ -27,6 +27,6 @@ public static partial class WebAccountIdentity
     public static void ForgetAfterAccountDeletion()
     {
         foreach (var key in (string[])[.. AccountTexts, .. AccountFlags, "userID"]) Preferences.Delete(key);
-        Preferences.Flush();
+        Preferences.FlushSoon().LogFailure("[WebAccount]");
     }
 }

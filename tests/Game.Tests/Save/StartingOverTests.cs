@@ -29,6 +29,7 @@ public sealed class StartingOverTests : IDisposable
         var saves = _game.Reload();
         Assert.Empty(saves.Data.Books);
         Assert.Equal((10, 0), (saves.Data.Currencies.Hearts, saves.Data.AppliedNativePayments.Count));
+        Assert.Single(saves.Data.Stats.SessionJournalList);
         Assert.False(Preferences.Has(Orders));
     }
 
@@ -41,6 +42,8 @@ public sealed class StartingOverTests : IDisposable
         saves.Data.BonusPicturesList.Add(7);
         saves.Data.AppliedAdminBonuses.Add(new AdminBonusReceipt { Id = 3 });
         saves.Data.AppliedNativePayments.Add(new NativePaymentReceipt { InvoiceId = "8" });
+        saves.Data.Stats.SessionJournalList.Add(new SessionData());
+        EngagementController.ToAddNewSession(saves.Data.Stats.SessionJournalList);
         saves.ResourcesR3.HeartsR3.Value = 33;
         Preferences.SetText(Orders, "one");
         Preferences.SetText("VM_FavBooks", "harbor");
