@@ -41,7 +41,7 @@ public static class SaveUploader
     private static FeedbackPayload Payload(string problemText, string saveData)
     {
         var userId = Identity.Server.ServerManager.GetUserID();
-        var timestamp = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+        var (timestamp, signature) = Signature.OfPlayer(userId);
         return new FeedbackPayload
         {
             user_id = userId,
@@ -53,7 +53,7 @@ public static class SaveUploader
             country = GlobalTime.CountryCod ?? "",
             tz = GlobalTime.TimeZone ?? "",
             timestamp = timestamp,
-            signature = Signature.Of($"{userId}{timestamp}", Settings.GameApiSecret),
+            signature = signature,
         };
     }
 

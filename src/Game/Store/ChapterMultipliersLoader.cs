@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Velmora.Game.Store;
 
 /// <summary>
-/// Brings the price factors of single chapters into the configuration. The last answer of the server is kept and counts from
-/// the start; a price never changes while the game runs.
+/// Brings the price factors of single chapters into the configuration. The last answer of the server is kept for the next
+/// start: a factor that is in use never changes while the game runs.
 /// </summary>
 public static class ChapterMultipliersLoader
 {

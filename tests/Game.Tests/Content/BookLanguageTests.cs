@@ -1,9 +1,7 @@
 namespace Velmora.Game.Tests.Content;
 
-public sealed class BookLanguageTests : IDisposable
+public sealed class BookLanguageTests
 {
-    public void Dispose() => CleanStatics.Of(typeof(LocalizController).Assembly);
-
     [Theory]
     [InlineData("uk", "en ru", "ru")]
     [InlineData("uk", "pl en", "en")]

@@ -36,7 +36,7 @@ public sealed class LocalizTests
     }
 
     [Theory]
-    [InlineData(7, "00:07", "00 : 07", "7 min")]
+    [InlineData(7, "00:07", "00 : 07", "0 min")]
     [InlineData(119.7, "02:00", "02 : 00", "1 min")]
     [InlineData(3600, "60:00", "60 : 00", "1 h 0 min")]
     [InlineData(3661, "01:01:01", "01 : 01 : 01", "1 h 1 min")]
@@ -48,7 +48,7 @@ public sealed class LocalizTests
         Assert.Equal(time, Localiz.Time(seconds));
         Assert.Equal(calendar, Localiz.TimeGiftCalendar(seconds, footer: false));
         Assert.Equal("Next gift in " + time, Localiz.TimeGiftCalendar(seconds, footer: true));
-        Assert.Equal(words == "7 min" ? "0 min" : words, Localiz.FDPTextTimer(seconds));
+        Assert.Equal(words, Localiz.FDPTextTimer(seconds));
     }
 
     [Fact]

@@ -8,8 +8,9 @@ public sealed class AccountDeletionTests
     public void A_player_is_forgotten_only_after_the_server_has_agreed()
     {
         using var game = TestGame.Start();
+        // A wrong clock doesn't hold anybody here: the servers have told the right time.
+        game.Stage.UtcNow = DateTime.UtcNow.AddDays(-3);
         game.EnterMenu();
-        game.Stage.UtcNow = DateTime.UtcNow;
         game.Hearts = 77;
         var id = Game.Identity.Server.ServerManager.GetUserID();
 

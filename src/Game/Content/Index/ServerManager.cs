@@ -92,6 +92,7 @@ public sealed partial class ServerManager : Component
         {
             using var request = Http.Get(url, timeout);
             yield return request;
+            ServerClock.TryCapture(request);
             if (!request.Succeeded)
             {
                 failed($"stories.json {request.Error}");

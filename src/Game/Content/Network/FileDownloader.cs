@@ -29,7 +29,10 @@ public static partial class FileDownloader
         _currentDownloads++;
         try
         {
-            if (IsFileExists(localPath) && GetFileFromCache<T>(localPath) is { } known) onComplete?.Invoke(known);
+            // Pictures take longer to decode than a frame may.
+            var stored = Task.Run(() => IsFileExists(localPath) ? GetFileFromCache<T>(localPath) : null);
+            yield return stored;
+            if (stored.Result is { } known) onComplete?.Invoke(known);
             else if (IsImage(localPath) && typeof(T) != typeof(Sprite)) onError?.Invoke($"Нельзя загрузить изображение как {typeof(T).Name}");
             else yield return Fetch(url, localPath, onProgress, onComplete, onError);
         }

@@ -16,7 +16,7 @@ public static class InboxClient
     public static IEnumerator Fetch(Action<InboxResponse?>? onDone)
     {
         var userId = Server.ServerManager.GetUserID();
-        var (timestamp, signature) = Sign(userId);
+        var (timestamp, signature) = Signature.OfPlayer(userId);
         using var call = Http.Get(
             $"{BASE_URL}/list.php?user_id={Uri.EscapeDataString(userId)}&timestamp={timestamp}&signature={signature}&app_version={Uri.EscapeDataString(Device.AppVersion)}",
             HTTP_TIMEOUT_SEC);
@@ -33,7 +33,7 @@ public static class InboxClient
         var userId = Server.ServerManager.GetUserID();
         if (items is { Count: > 0 })
         {
-            var (timestamp, signature) = Sign(userId);
+            var (timestamp, signature) = Signature.OfPlayer(userId);
             var request = new ReadRequest
             {
                 user_id = userId,
@@ -52,12 +52,6 @@ public static class InboxClient
     public static void RecountUnread()
     {
         if (Cached is { items: { } items }) Cached.unread_count = items.Count(item => !item.is_read);
-    }
-
-    private static (long Timestamp, string Signature) Sign(string userId)
-    {
-        var timestamp = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-        return (timestamp, Signature.Of($"{userId}{timestamp}", Settings.GameApiSecret));
     }
 
     private static InboxResponse? ListIn(HttpCall call)

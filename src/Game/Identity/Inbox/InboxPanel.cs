@@ -122,16 +122,18 @@ public static class InboxPanel
     {
         using var call = Http.Get(address, timeout: 15);
         yield return call;
+        // A large picture takes longer to decode than a frame may.
+        var decoding = Task.Run(() => call.Succeeded ? Texture.Decode(call.Bytes) : null);
+        yield return decoding;
         if (!picture.IsAlive()) yield break;
-        var sprite = call.Succeeded && Texture.Decode(call.Bytes) is { } texture ? new Sprite(texture) : null;
-        if (sprite is null)
+        if (decoding.Result is not { } texture)
         {
             size.PreferredHeight = 0;
         }
         else
         {
-            (picture.Sprite, picture.Color) = (sprite, Color.White);
-            size.PreferredHeight = Math.Clamp(PictureWidth / Math.Max(sprite.Size.X / Math.Max(sprite.Size.Y, 1), 0.2f), 100, 900);
+            (picture.Sprite, picture.Color) = (new Sprite(texture), Color.White);
+            size.PreferredHeight = Math.Clamp(PictureWidth * texture.Height / texture.Width, 100, 900);
         }
 
         FitSheet();
