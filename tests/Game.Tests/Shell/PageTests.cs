@@ -58,7 +58,7 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
-    public void A_message_runs_the_tapped_button_and_then_leaves()
+    public void A_message_takes_one_answer_and_leaves()
     {
         var answers = new List<string>();
         UIManager.CreateInfoPopUp(new InfoConfig(
@@ -70,6 +70,9 @@ public sealed class PageTests : IDisposable
         Assert.Contains("7", _game.Stage.Texts);
 
         _game.Stage.Tap("Yes");
+        _game.Stage.Tap("Yes");
+        _game.Stage.Run(0.25f);
+        _game.Stage.Tap(new Vector2(20, 20));
         _game.Stage.Run(1);
 
         Assert.Equal(["yes"], answers);

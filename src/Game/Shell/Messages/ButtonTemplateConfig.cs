@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shell.Messages;
 
 /// <summary>One action button: what it does, says and costs.</summary>
-public sealed class ButtonTemplateConfig
+public sealed record ButtonTemplateConfig
 {
     public ButtonTemplateConfig(Action uAction, string actionName, bool isAdVideo = false)
     {

@@ -34,22 +34,10 @@ public sealed class InfoPopUpHandler : BaseUnit
         var content = Owner.Child("ContentSizeFitter").Need<Column>();
         content.Padding = content.Padding with { Bottom = buttons.Length == 0 ? BottomWithoutButtons : BottomWithButtons };
         if (buttons.Length == 0) AddButton(new ButtonTemplateConfig(Close, "OK"));
-        foreach (var button in buttons)
-        {
-            button.uAction += Hide;
-            AddButton(button);
-        }
-
+        foreach (var button in buttons) AddButton(button with { uAction = () => CloseOnce(before: button.uAction) });
         return this;
 
-        void Close()
-        {
-            // A second tap while the pop-up leaves must not run the action again.
-            if (_closed) return;
-            _closed = true;
-            Hide();
-            config.actionToAdOnHide?.Invoke();
-        }
+        void Close() => CloseOnce(after: config.actionToAdOnHide);
     }
 
     public void SetText(string? title, string? message)
@@ -64,6 +52,16 @@ public sealed class InfoPopUpHandler : BaseUnit
         CurrencyPanel.Active = true;
         HeartCount.Text = hearts.ToString(CultureInfo.InvariantCulture);
         TicketsCount.Text = tickets.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>A second tap while the pop-up leaves must run nothing: neither the same answer again nor another one.</summary>
+    private void CloseOnce(Action? before = null, Action? after = null)
+    {
+        if (_closed) return;
+        _closed = true;
+        if (before is not null) Guarded.Run("[InfoPopUp]", before);
+        Hide();
+        after?.Invoke();
     }
 
     private void AddButton(ButtonTemplateConfig config)
