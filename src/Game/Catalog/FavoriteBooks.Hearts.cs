@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Catalog;
@@ -8,11 +6,6 @@ namespace Velmora.Game.Catalog;
 public static partial class FavoriteBooks
 {
     private const string HeartGoName = "FavHeartBtn";
-    private const string CardHeartName = "FavCardHeart";
-    private const float ChipHeight = 84;
-
-    /// <summary>The hearts on covers, by their book.</summary>
-    private static readonly Dictionary<SceneObject, string> CardHearts = [];
 
     /// <summary>Puts the heart button on a book's preview, at the upper right corner of a parent.</summary>
     public static void AttachHeart(SceneObject? parent, string? bookId)
@@ -20,7 +13,6 @@ public static partial class FavoriteBooks
         if (parent is null || string.IsNullOrEmpty(bookId)) return;
         var heart = parent.Find(HeartGoName);
         if (heart is null) parent.Add(heart = BuildHeart());
-
         var clicked = heart.Need<Button>().Clicked;
         clicked.Clear();
         clicked.Add(() =>
@@ -39,35 +31,10 @@ public static partial class FavoriteBooks
         }
     }
 
-    /// <summary>Puts the heart with the number of likes on a cover, at its upper left corner.</summary>
+    /// <summary>Puts the heart with the number of likes on a cover.</summary>
     public static void AttachCardHeart(SceneObject? card, string? bookId, float chipScale)
     {
-        if (card is null || string.IsNullOrEmpty(bookId)) return;
-        var chip = card.Find(CardHeartName);
-        if (chip is null) card.Add(chip = BuildChip(chipScale));
-
-        var clicked = chip.Need<Button>().Clicked;
-        clicked.Clear();
-        clicked.Add(() => Toggle(bookId));
-        CardHearts[chip] = bookId;
-        Redraw(chip, bookId);
-    }
-
-    private static void RedrawCardHearts()
-    {
-        foreach (var (chip, bookId) in CardHearts)
-        {
-            if (chip.IsAlive()) Redraw(chip, bookId);
-            else CardHearts.Remove(chip);
-        }
-    }
-
-    private static void Redraw(SceneObject chip, string bookId)
-    {
-        var likes = LikesShown(bookId);
-        chip.Child("Heart").Need<Picture>().Color = Color.White.WithAlpha(IsFavorite(bookId) ? 1 : 0.4f);
-        chip.Child("Count").Need<Label>().Text = likes.ToString(CultureInfo.InvariantCulture);
-        chip.Rect.SizeDelta = new Vector2(likes < 10 ? 120 : likes < 100 ? 136 : 152, ChipHeight);
+        if (card is not null && !string.IsNullOrEmpty(bookId)) CardHeart.Attach(card, bookId, chipScale);
     }
 
     private static SceneObject BuildHeart()
@@ -80,20 +47,5 @@ public static partial class FavoriteBooks
             new Button { Target = picture },
             new HeartPulse(),
         };
-    }
-
-    private static SceneObject BuildChip(float scale)
-    {
-        var ground = new Picture { Color = Color.Black.WithAlpha(0.45f), Corner = ChipHeight / 2 };
-        var chip = new SceneObject(CardHeartName, Place.At(0, 1, ChipHeight, ChipHeight, 8, -8))
-        {
-            new LayoutElement { Ignored = true },
-            ground,
-            new Button { Target = ground },
-            new SceneObject("Heart", Place.Left(64, margin: 8, side: 8)) { Looks.Icon("heart_icon") },
-            new SceneObject("Count", Place.Stretch(72, 0, 6, 0)) { new Label { Style = Styles.Number, Size = 34, Color = Color.White, Wraps = false } },
-        };
-        chip.Rect.Scale = new Vector3(scale, scale, 1);
-        return chip;
     }
 }

@@ -58,7 +58,7 @@ public static partial class FavoriteBooks
         ZIRerarerir.TrackEvent("book_favorited", "engagement", data);
 
         RunChanges[bookId] = RunChanges.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);
-        RedrawCardHearts();
+        CardHeart.RedrawAll();
         return isFavorite;
     }
 
@@ -75,7 +75,7 @@ public static partial class FavoriteBooks
         {
             if (JObject.Parse(request.Text)["likes"] is not JObject likes) yield break;
             _serverLikes = likes.Properties().ToDictionary(book => book.Name, book => (int)book.Value);
-            RedrawCardHearts();
+            CardHeart.RedrawAll();
         }
         catch (Exception exception)
         {
