@@ -29,10 +29,12 @@ public sealed class FirstStoryHandler : BaseUnit
         var direction = DirectionEnum.RIGHT;
         foreach (var book in StartBooksData.ForPlayer())
         {
-            var (_, unit) = CoverBookHandler.CreateCoverBookUnitInsideBox(parentCovers);
+            var (box, unit) = CoverBookHandler.CreateCoverBookUnitInsideBox(parentCovers);
             if (unit is not CoverBookHandler cover) continue;
             cover.isStartBook = true;
             cover.SetValues(book);
+            // A tap dips the cell, as the cover has a size of its own.
+            cover.Owner.Need<OnClickButtonAnimation>().animatingTransform = box.Owner;
             cover.Rect.Scale = new Vector3(parentCovers.Need<Grid>().Cell.X / cover.Rect.Width);
             cover.EntryDirection = direction;
             direction = direction == DirectionEnum.RIGHT ? DirectionEnum.LEFT : DirectionEnum.RIGHT;

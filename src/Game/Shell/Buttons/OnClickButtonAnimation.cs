@@ -35,18 +35,24 @@ public sealed class OnClickButtonAnimation : Component
     private IEnumerator Animation()
     {
         var target = animatingTransform!;
-        foreach (var (from, to) in new[] { (1f, scaleSizeForAnimation), (scaleSizeForAnimation, 1f) })
+        try
         {
-            for (var t = 0f; t < durationAnimation; t += Clock.Delta * speedAnimation)
+            foreach (var (from, to) in new[] { (1f, scaleSizeForAnimation), (scaleSizeForAnimation, 1f) })
             {
-                if (!target.IsAlive()) yield break;
-                target.Rect.Scale = new Vector3(float.Lerp(from, to, Math.Min(t, 1)));
-                yield return null;
+                for (var t = 0f; t < durationAnimation; t += Clock.Delta * speedAnimation)
+                {
+                    if (!target.IsAlive()) yield break;
+                    target.Rect.Scale = new Vector3(float.Lerp(from, to, Math.Min(t, 1)));
+                    yield return null;
+                }
             }
         }
+        finally
+        {
+            // Also when the button is hidden in the middle of it.
+            if (target.IsAlive()) target.Rect.Scale = Vector3.One;
+        }
 
-        if (!target.IsAlive()) yield break;
-        target.Rect.Scale = Vector3.One;
-        OnEndAnimation.Raise();
+        if (target.IsAlive()) OnEndAnimation.Raise();
     }
 }
