@@ -103,7 +103,8 @@ public sealed class ChapterSwitcherPanel : Component
         if (stats.WasShownChapterSwitcher) yield break;
         ToSwitchPanel();
         yield return Wait.Seconds(FirstLookInSeconds);
-        ToSwitchPanel();
+        // The reader may have closed it already.
+        if (_isOut) ToSwitchPanel();
         stats.WasShownChapterSwitcher = true;
         SLS.Save();
     }
