@@ -3,7 +3,6 @@ using System.Net;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Server;
-using Velmora.Engine.Assets;
 
 namespace Velmora.Game.Tests.Backend;
 

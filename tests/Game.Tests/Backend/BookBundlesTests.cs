@@ -2,7 +2,6 @@ using System.Numerics;
 using SkiaSharp;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
-using Velmora.Engine.Assets;
 
 namespace Velmora.Game.Tests.Backend;
 

@@ -1,7 +1,3 @@
-using Velmora.Game.Catalog.Preview;
-using Velmora.Game.Save;
-using Velmora.Game.Story;
-
 namespace Velmora.Game.Tests.Catalog;
 
 public sealed class BookActionTests

@@ -1,4 +1,4 @@
-using Velmora.Game.Catalog;
+using Velmora.Game.Tests.Save;
 
 namespace Velmora.Game.Tests.Catalog;
 
@@ -13,8 +13,7 @@ public sealed class CatalogLooksTests
     public void Texts_of_the_catalog_fit(string language, int books)
     {
         using var game = TestGame.Start(language);
-        World.Add(new SceneObject("Save") { new SaveLoadSystem() });
-        SLS.Instance!.Init(null, null, null);
+        game.LoadSave();
         var shelves = Bookshop.BuildHome();
         Bookshop.Open(
             Bookshop.Shelf("Mystic", books),

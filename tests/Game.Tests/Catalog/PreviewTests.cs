@@ -1,6 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Tests.Shell;
-using Velmora.Game.Tests.Story;
 
 namespace Velmora.Game.Tests.Catalog;
 
@@ -13,14 +11,7 @@ public sealed class PreviewTests : IDisposable
 
     public PreviewTests()
     {
-        Preferences.SetInt("ShowPolicyNew", 1);
-        Preferences.SetText("VM_TastePref", "choice");
-        SceneLoader.Register("game_release", () => [PopUpLayer.Build().Parent!, GameController.Build(new RecordingScreen())]);
-        var isInMenu = false;
-        GameController.OnInit.Add(() => isInMenu = true);
-        GameStart.Run();
-        Stage.Until(() => isInMenu, 60, "The menu");
-        Stage.Run(1);
+        _game.EnterMenu();
         (Tickets, Hearts) = (3, 30);
         Preview = PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!;
         Preview.SetValues(Book).Show();

@@ -1,4 +1,5 @@
 using Velmora.Game.Shell.Community;
+using Velmora.Game.Tests.Save;
 
 namespace Velmora.Game.Tests.Shell;
 
@@ -17,8 +18,7 @@ public sealed class GalleryTests
     {
         using var game = TestGame.Start(language);
         PopUpLayer.Build();
-        World.Add(new SceneObject("Save") { new SaveLoadSystem() });
-        SLS.Instance!.Init(null, null, null);
+        game.LoadSave();
         game.Stage.UtcNow = new DateTime(2026, 12, 24, 18, 0, 0, DateTimeKind.Utc);
 
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SettingsClearProgressQuestion"), [

@@ -1,5 +1,5 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Shell.SettingsScreen;
+using Velmora.Game.Tests.Save;
 
 namespace Velmora.Game.Tests.Shell;
 
@@ -72,8 +72,7 @@ public sealed class SettingsPopUpTests
     private static SettingsPopUp Open(TestGame game)
     {
         PopUpLayer.Build();
-        World.Add(new SceneObject("Save") { new SaveLoadSystem() });
-        SLS.Instance!.Init(null, null, null);
+        game.LoadSave();
         var settings = SettingsPopUp.CreateSettingsPopUp()!;
         settings.SetValues(null).Show();
         game.Stage.Run(0.5f);

@@ -1,5 +1,3 @@
-using Velmora.Engine.Net;
-
 namespace Velmora.Game.Tests.Start;
 
 /// <summary>Pictures of all that a player may see before the menu.</summary>

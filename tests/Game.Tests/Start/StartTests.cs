@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Engine.Net;
 
 namespace Velmora.Game.Tests.Start;
 
