@@ -9,6 +9,8 @@ internal static class PartnerGamePanel
     {
         var play = new OnClickButtonAnimation();
         var page = unit(play);
+        page.EntryMode = page.ExitMode = EntryMode.FADE;
+        page.toDestroyUnitOnHide = true;
         var ground = Looks.MainButton();
         var panel = Looks.Panel();
         panel.TakesInput = true;
@@ -43,23 +45,11 @@ internal static class PartnerGamePanel
 [Template<BannerZRK>(UIUnitsNames.BannerZRK)]
 internal static class BannerZRKTemplate
 {
-    public static SceneObject Build() => PartnerGamePanel.Build("BannerZRK", "PartnerGameBanner", play => new BannerZRK
-    {
-        playButton = play,
-        EntryMode = EntryMode.FADE,
-        ExitMode = EntryMode.FADE,
-        toDestroyUnitOnHide = true,
-    });
+    public static SceneObject Build() => PartnerGamePanel.Build("BannerZRK", "PartnerGameBanner", play => new BannerZRK { playButton = play });
 }
 
 [Template<BannerWindowZRK>(UIUnitsNames.BannerWindowZRK)]
 internal static class BannerWindowZRKTemplate
 {
-    public static SceneObject Build() => PartnerGamePanel.Build("BannerWindowZRK", "PartnerGameText", play => new BannerWindowZRK
-    {
-        playButton = play,
-        EntryMode = EntryMode.FADE,
-        ExitMode = EntryMode.FADE,
-        toDestroyUnitOnHide = true,
-    });
+    public static SceneObject Build() => PartnerGamePanel.Build("BannerWindowZRK", "PartnerGameText", play => new BannerWindowZRK { playButton = play });
 }

@@ -73,13 +73,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     public void UpdateReadingProgress()
     {
         if (!this.IsAlive()) return;
-        readingStateImage.Sprite = BookInfo.GetReadingProgress(_bookID) switch
-        {
-            ReadingProgress.Finished => Getter.GetSprite("finishedState"),
-            ReadingProgress.LastAvailableChapter => Getter.GetSprite("comingSoon"),
-            ReadingProgress.Pause => Getter.GetSprite("pauseState"),
-            _ => null,
-        };
+        readingStateImage.Sprite = SignOf(BookInfo.GetReadingProgress(_bookID));
         readingStateImage.Owner.Active = readingStateImage.Sprite is not null;
 
         chaptersText.Text = _isDate ? "" : BookInfo.GetCurrentChapterAndTotal(_bookID);
@@ -87,6 +81,15 @@ public sealed partial class CoverBookHandler : BaseUnit
         languageText.Text = ServerManager.GetLanguageCode(_bookID);
         foreach (var text in (Label[])[chaptersText, languageText]) text.Owner.Parent!.Active = text.Text.Length > 0;
     }
+
+    /// <summary>The picture that says how far a book has been read; null for one that was never begun.</summary>
+    internal static Sprite? SignOf(ReadingProgress progress) => progress switch
+    {
+        ReadingProgress.Finished => Getter.GetSprite("finishedState"),
+        ReadingProgress.LastAvailableChapter => Getter.GetSprite("comingSoon"),
+        ReadingProgress.Pause => Getter.GetSprite("pauseState"),
+        _ => null,
+    };
 
     /// <summary>Shows the cover and its title as far as they have been loaded.</summary>
     private void ShowCover()

@@ -25,38 +25,26 @@ public sealed partial class GameController
 
     private void InitZIRerarerir()
     {
-        try
+        Guarded.Run("[GameController] ZIRerarerir init error", () =>
         {
             ZIRerarerir.Start();
             FtueFunnel.MarkAnalyticsReady();
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"[GameController] ZIRerarerir init error: {exception.Message}");
-        }
-
+        });
         StartRoutine(DelaySmth(StartBattlePass, BattlePassDelay));
     }
 
-    private static void StartBattlePass()
+    private static void StartBattlePass() => Guarded.Run("[GameController] BattlePass init error", () =>
     {
-        try
-        {
-            if (GetGamePlayerId() is not { Length: > 0 } id) return;
-            BattlePassManager.Initialize(id);
-            BattlePassManager.TrackGameLogin();
-            BattlePassManager.CheckPendingRewards();
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"[GameController] BattlePass init error: {exception.Message}");
-        }
-    }
+        if (GetGamePlayerId() is not { Length: > 0 } id) return;
+        BattlePassManager.Initialize(id);
+        BattlePassManager.TrackGameLogin();
+        BattlePassManager.CheckPendingRewards();
+    });
 
     private static void ReportRestoredId()
     {
         if (string.IsNullOrEmpty(PlayerIdentity.RestoredFrom)) return;
-        try
+        Guarded.Run("[GameController] player_id_restored", () =>
         {
             ZIRerarerir.userId = PlayerIdentity.UserId;
             ZIRerarerir.TrackEvent("player_id_restored", "system", new Dictionary<string, object?>
@@ -64,11 +52,7 @@ public sealed partial class GameController
                 ["source"] = PlayerIdentity.RestoredFrom,
                 ["had_temp_id"] = !string.IsNullOrEmpty(PlayerIdentity.ReplacedId),
             });
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[GameController] player_id_restored: {exception.Message}");
-        }
+        });
     }
 
     private static void InitializeDependencyInjection()
@@ -86,16 +70,12 @@ public sealed partial class GameController
     private static IEnumerator PreloadRoom()
     {
         yield return Wait.RealSeconds(RoomDelay);
-        try
+        Guarded.Run("[GameController] room decor preload skipped", () =>
         {
             var room = SLS.Data.StorageRoomDecor;
             var isUsed = Preferences.GetInt(RoomOpenedPrefKey) == 1
                 || room is { PurchasedList.Count: > 0 } or { InstalledList.Count: > 0 } or { DecorAnalyticsList.Count: > 0 };
             if (isUsed) DecorResourcesProvider.PreloadInBackground();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[GameController] room decor preload skipped: {exception.Message}");
-        }
+        });
     }
 }

@@ -96,7 +96,7 @@ public sealed partial class GameController
         Stage("loading_finished", GameloadingScreenHandler.OnFinishedLoading);
         StartRoutine(GreetInMenu());
 
-        InitializeDependencyInjection();
+        Stage("dependency_injection", InitializeDependencyInjection);
         OnInit.Raise();
         Log.Info($"[GameController] The menu is open after {Clock.RealTime:0.0} s.");
         StartRoutine(PreloadRoom());

@@ -9,10 +9,6 @@ public static class Platform
 
     public static bool IsEditor => PlatformProfile.Running is RuntimePlatform.MacEditor or RuntimePlatform.WindowsEditor;
 
-    public static bool IsIOSOrMacEditor => PlatformProfile.Running is RuntimePlatform.IOS or RuntimePlatform.MacEditor;
-
-    public static bool IsAndroidOrWindowsEditor => PlatformProfile.Running is RuntimePlatform.Android or RuntimePlatform.WindowsEditor;
-
     /// <summary>Developer and tester builds.</summary>
     public static bool IsDebug() => IsEditor || GameController.BuildForTesters;
 }

@@ -84,13 +84,11 @@ public sealed class Timer(TimerType timerType)
 
     private void Unsubscribe()
     {
-        switch (timerType)
-        {
-            case TimerType.UpdateTick: TimeInvoker.Instance.OnUpdateTickEvent.Remove(CountDown); break;
-            case TimerType.UpdateUnScaledTick: TimeInvoker.Instance.OnUpdateUnscaledTickEvent.Remove(CountDown); break;
-            case TimerType.UpdateOneSecond: TimeInvoker.Instance.OnUpdateOneSecondEvent.Remove(CountSecond); break;
-            case TimerType.UpdateUnScaledOneSecond: TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Remove(CountSecond); break;
-        }
+        var time = TimeInvoker.Instance;
+        time.OnUpdateTickEvent.Remove(CountDown);
+        time.OnUpdateUnscaledTickEvent.Remove(CountDown);
+        time.OnUpdateOneSecondEvent.Remove(CountSecond);
+        time.OnUpdateUnscaledOneSecondEvent.Remove(CountSecond);
     }
 
     private void CountSecond() => CountDown(1);

@@ -94,6 +94,11 @@ public sealed class AIReader : Component
 
     protected override void OnCreated() => Instance = this;
 
+    protected override void OnDestroyed()
+    {
+        if (Instance == this) Instance = null;
+    }
+
     protected override void OnUpdate()
     {
         if (!isActive || _timer <= 0) return;

@@ -15,13 +15,7 @@ public sealed class DateInfoPanel : Component
         title.Text = Label.Escape(book.SharedStringJson?.Data.GetValueOrDefault("BookName") ?? "");
         description.Text = Label.Escape(book.SharedStringJson?.Data.GetValueOrDefault("BookDescription") ?? "");
         girl.Sprite = book.BookPreviewInfo.GetPreviewCover();
-        progress.Sprite = BookInfo.GetReadingProgress(book.UniqueID) switch
-        {
-            ReadingProgress.Pause => Getter.GetSprite("pauseState"),
-            ReadingProgress.Finished => Getter.GetSprite("finishedState"),
-            ReadingProgress.LastAvailableChapter => Getter.GetSprite("comingSoon"),
-            _ => null,
-        };
+        progress.Sprite = CoverBookHandler.SignOf(BookInfo.GetReadingProgress(book.UniqueID));
         (girl.Enabled, progress.Enabled) = (girl.Sprite is not null, progress.Sprite is not null);
 
         var tapped = Owner.Need<OnClickButtonAnimation>().OnEndAnimation;

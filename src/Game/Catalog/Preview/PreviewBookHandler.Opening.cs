@@ -63,17 +63,10 @@ public sealed partial class PreviewBookHandler
     };
 
     /// <summary>Lets today's free chapter count as begun. Whatever fails there, the book opens.</summary>
-    private void TakeFreeStory(int chapter)
+    private void TakeFreeStory(int chapter) => Guarded.Run("[Preview] MarkStarted failed", () =>
     {
-        try
-        {
-            if (FreeStoryDailyHandler.IsFreeChapter(bookName, chapter)) FreeStoryDailyHandler.MarkStarted(bookName, chapter);
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[Preview] MarkStarted failed: {exception.Message}");
-        }
-    }
+        if (FreeStoryDailyHandler.IsFreeChapter(bookName, chapter)) FreeStoryDailyHandler.MarkStarted(bookName, chapter);
+    });
 
     private void Report(string name, params (string Key, object Value)[] data)
     {

@@ -7,11 +7,9 @@ public sealed class ImageAspectRatioEnvelope : Component
 
     public void RefreshAspectRatio()
     {
-        if (Get<Picture>()?.Sprite is not { } sprite) return;
+        if (Get<Picture>() is not { Sprite: { } sprite } picture) return;
         _lastSprite = sprite;
-        var fitter = Get<AspectFitter>() ?? Owner.With(new AspectFitter());
-        fitter.Mode = AspectMode.CoverParent;
-        fitter.Ratio = sprite.Size.X / sprite.Size.Y;
+        FitCoverImage.FitPicture(picture);
     }
 
     protected override void OnCreated() => RefreshAspectRatio();

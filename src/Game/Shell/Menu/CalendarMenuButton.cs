@@ -55,14 +55,7 @@ public static class CalendarMenuButton
     public static void OnTap()
     {
         TriggerMediator.TrackScreenOpen("calendar", "widget");
-        try
-        {
-            VipCalendarHandler.ShowManually();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[CalendarMenuButton] open failed: {exception.Message}");
-        }
+        Guarded.Run("[CalendarMenuButton] open failed", VipCalendarHandler.ShowManually);
     }
 
     private static void Build()

@@ -17,15 +17,7 @@ public static class FirstScreenAb
     public static void RunFirstScreen(Action? runPopupChain)
     {
         var variant = "";
-        try
-        {
-            variant = AssignOnFirstBoot();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[FirstScreenAb] assign failed: {exception.Message}");
-        }
-
+        Guarded.Run("[FirstScreenAb] assign failed", () => variant = AssignOnFirstBoot());
         if (variant != "B")
         {
             runPopupChain?.Invoke();
@@ -49,14 +41,7 @@ public static class FirstScreenAb
     {
         var chain = _deferredChain;
         _deferredChain = null;
-        try
-        {
-            chain?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[FirstScreenAb] deferred chain failed: {exception.Message}");
-        }
+        if (chain is not null) Guarded.Run("[FirstScreenAb] deferred chain failed", chain);
     }
 
     /// <summary>Draws the variant on the very first launch; empty at any other time.</summary>

@@ -149,14 +149,7 @@ public sealed class TriggerMediator : Component
     {
         var data = new Dictionary<string, object?> { ["screen"] = screen ?? "", ["via"] = via ?? "", ["from"] = from ?? (Instance is null ? "" : ActiveTabName) };
         if (FirstScreenAb.Variant.Length > 0) data["ab_first_screen"] = FirstScreenAb.Variant;
-        try
-        {
-            ZIRerarerir.TrackEvent("screen_open", "navigation", data);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, "[TriggerMediator]");
-        }
+        Guarded.Run("[TriggerMediator]", () => ZIRerarerir.TrackEvent("screen_open", "navigation", data));
     }
 
     protected override void OnCreated() => Instance = this;

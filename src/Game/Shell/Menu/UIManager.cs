@@ -202,10 +202,11 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     }
 
     /// <summary>Whoever has come this far has agreed to the rules.</summary>
-    protected override void OnDisabled() => Preferences.SetInt("ShowPolicyNew", 1);
+    protected override void OnDisabled() => Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
 
     protected override void OnDestroyed()
     {
+        GameController.OnInit.Remove(BeginWithPlayer);
         SaveLoadSystem.OnLoadData.Remove(UpdateBonusPicturesNumber);
         SaveLoadSystem.OnLoadData.Remove(UpdateOpenedCardsNumber);
         _wallet?.Dispose();

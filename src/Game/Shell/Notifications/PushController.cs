@@ -15,15 +15,5 @@ public sealed class PushController : Component
         ItsFirstTimePlay = Preferences.GetInt("ItsMyFirstTimeNotification", 1);
     }
 
-    protected override void OnAppPause(bool paused)
-    {
-        try
-        {
-            Notifications?.CancelAll();
-        }
-        catch (Exception exception)
-        {
-            OwnDebug.LogWarning($"[PushController] Notification scheduling failed: {exception.Message}");
-        }
-    }
+    protected override void OnAppPause(bool paused) => Notifications?.CancelAll();
 }

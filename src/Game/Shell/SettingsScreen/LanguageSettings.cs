@@ -47,20 +47,13 @@ public static class LanguageSettings
 
     /// <summary>Adds the row to the settings; a row that can't be built doesn't keep the others from working.</summary>
     /// <param name="siblingIndex">Its place among the rows; at the end when there is no such place.</param>
-    public static void Attach(SceneObject contentPanel, int siblingIndex)
+    public static void Attach(SceneObject contentPanel, int siblingIndex) => Guarded.Run("[LanguageSettings] не построился", () =>
     {
-        try
-        {
-            var row = Build();
-            contentPanel.Add(row);
-            if (siblingIndex >= 0 && siblingIndex < contentPanel.Children.Count) row.SiblingIndex = siblingIndex;
-            Repaint(Current());
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[LanguageSettings] не построился: {exception.Message}");
-        }
-    }
+        var row = Build();
+        contentPanel.Add(row);
+        if (siblingIndex >= 0 && siblingIndex < contentPanel.Children.Count) row.SiblingIndex = siblingIndex;
+        Repaint(Current());
+    });
 
     /// <summary>Unfolds the languages, or folds them up.</summary>
     public static void Toggle()

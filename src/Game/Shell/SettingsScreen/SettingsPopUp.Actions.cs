@@ -1,4 +1,3 @@
-using System.Collections;
 using R3;
 
 namespace Velmora.Game.Shell.SettingsScreen;
@@ -49,7 +48,7 @@ public sealed partial class SettingsPopUp
 
     public void OnClickResetProgress() => StartRoutine(InternetConnectionChecker.CheckInternetConnection(isOnline =>
     {
-        if (isOnline) Ask(Localiz.G("SettingsClearProgressQuestion"), () => StartRoutine(ResetProgress()));
+        if (isOnline) Ask(Localiz.G("SettingsClearProgressQuestion"), ResetProgress);
         else UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("NoConnectionText"), Localiz.G("NoConnectionTitle")));
     }));
 
@@ -69,10 +68,9 @@ public sealed partial class SettingsPopUp
         new ButtonTemplateConfig(yes, Localiz.G("AskWindowYesButton")),
     ]));
 
-    private static IEnumerator ResetProgress()
+    private static void ResetProgress()
     {
         SLS.Instance!.ResetProgress();
-        while (!SLS.Instance.IsProgressReset) yield return null;
         UIManager.Instance!.ResetProgress();
     }
 

@@ -11,7 +11,6 @@ namespace Velmora.Game.Story.Screen;
 [Template<UIBookInfo>(name: "UI/StandartUI/StandartUI")]
 internal static class StandartUITemplate
 {
-    private const float ColumnWidth = 450;
     private const float TapWidth = 515;
     private const float TapHeight = 850;
 

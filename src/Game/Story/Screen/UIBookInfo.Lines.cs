@@ -187,17 +187,12 @@ internal sealed partial class UIBookInfo
 
     private void ReportChoice(DialogChoice choice)
     {
-        try
+        Guarded.Run("[UIBookInfo] TrackChoiceShown", () =>
         {
             ZIRerarerir.TrackChoiceShown(BookID, BookC.GetCurrentChapterN(), choice.RootTechID, choice.Entries);
             if (choice.Entries.Any(entry => entry is ChoiceEntryWithPrice { currency: EShopSection.Hearts }))
                 AnalyticsC.RegisterPremiumChoiceAnalyze(BookID, Meta.Version.BinVersion ?? "", choice.RootTechID, BookC.GetCurrenciesSnapshot(), BookC.GetCurrentChapterN());
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, "[UIBookInfo] TrackChoiceShown");
-        }
-
+        });
         if (AIReader.Working) AIReader.ChoiceHasBeenShownHandler(simple: true, choice.RootTechID, BookC.GetLastPointSnapshot(), choice.Entries.Length);
     }
 
