@@ -7,12 +7,23 @@ namespace Velmora.Engine.Assets;
 /// <summary>Bundle files that were fetched, by name and version. Files are named by a hash, so any name is safe.</summary>
 public static class BundleCache
 {
+    private static readonly TimeSpan LongestUnused = TimeSpan.FromDays(180);
+
     private static string Folder => Path.Combine(Folders.Cache, "bundles");
 
     /// <summary>The file of a bundle, whether it is there or not.</summary>
     public static string FileOf(string name, int version) => Path.Combine(Folder, $"{HashOf(name)}-{version}.bundle");
 
     public static bool Has(string name, int version) => File.Exists(FileOf(name, version));
+
+    /// <summary>Null, with a log line, when the file is missing, cut or no bundle.</summary>
+    public static Bundle? Open(string name, int version)
+    {
+        var file = FileOf(name, version);
+        if (Bundle.Open(file) is not { } bundle) return null;
+        MarkUsed(file);
+        return bundle;
+    }
 
     /// <summary>Keeps a fetched file; all of it or nothing is there afterwards. The task fails with an <see cref="IOException"/> when the disk refuses.</summary>
     public static Task Store(string name, int version, byte[] data)
@@ -25,6 +36,28 @@ public static class BundleCache
     public static void Clear(string name) => Remove($"{HashOf(name)}-*");
 
     public static void ClearAll() => Remove("*");
+
+    /// <summary>Removes what nobody has opened for long, such as old versions. The last use of any bundle stands for today, since a clock may jump.</summary>
+    public static void RemoveUnused()
+    {
+        if (!Directory.Exists(Folder)) return;
+        var files = new DirectoryInfo(Folder).GetFiles();
+        var today = files.Select(file => file.LastAccessTimeUtc).DefaultIfEmpty().Max();
+        foreach (var file in files.Where(file => today - file.LastAccessTimeUtc > LongestUnused)) SafeFile.Remove(file.FullName);
+    }
+
+    // Many disks don't note by themselves when a file is read.
+    private static void MarkUsed(string file)
+    {
+        try
+        {
+            File.SetLastAccessTimeUtc(file, DateTime.UtcNow);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"[BundleCache] \"{file}\" can't be marked as used: {exception.Message}");
+        }
+    }
 
     private static void Remove(string pattern)
     {

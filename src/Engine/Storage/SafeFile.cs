@@ -33,6 +33,13 @@ public static class SafeFile
         }
     }
 
+    /// <summary>Removes what a crash has left half written beside a file. Nobody may be writing it now.</summary>
+    public static void RemoveUnfinished(string file)
+    {
+        if (Path.GetDirectoryName(file) is not { Length: > 0 } folder || !Directory.Exists(folder)) return;
+        foreach (var left in Directory.GetFiles(folder, $"{Path.GetFileName(file)}.*{Unfinished}")) Remove(left);
+    }
+
     /// <summary>Ending of files that a crash left half written.</summary>
     internal const string Unfinished = ".part";
 

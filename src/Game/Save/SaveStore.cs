@@ -24,6 +24,7 @@ internal sealed class SaveStore
     /// </summary>
     public static SaveLoadData? Read()
     {
+        SafeFile.RemoveUnfinished(BackupFile);
         TakeHandOff();
         SaveLoadData? damaged = null;
         foreach (var text in Texts())

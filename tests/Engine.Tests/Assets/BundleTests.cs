@@ -73,6 +73,21 @@ public sealed class BundleTests : IDisposable
         Assert.False(BundleCache.Has("other", 1));
     }
 
+    [Fact]
+    public async Task What_was_opened_lately_stays_when_old_bundles_go()
+    {
+        foreach (var name in (string[])["read", "forgotten"])
+        {
+            await BundleCache.Store(name, 1, File.ReadAllBytes(Write()));
+            File.SetLastAccessTimeUtc(BundleCache.FileOf(name, 1), DateTime.UtcNow.AddYears(-1));
+        }
+
+        BundleCache.Open("read", 1)!.Dispose();
+        BundleCache.RemoveUnused();
+
+        Assert.Equal((true, false), (BundleCache.Has("read", 1), BundleCache.Has("forgotten", 1)));
+    }
+
     private string Write()
     {
         const string root = "Assets/Bundles/harbor/";

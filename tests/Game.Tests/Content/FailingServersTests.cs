@@ -27,6 +27,19 @@ public sealed class FailingServersTests : IDisposable
         Assert.StartsWith("stories", _shelf.FetchIndex());
     }
 
+    [Fact]
+    public void One_broken_entry_costs_one_book()
+    {
+        const string good = """{"IsAvailable":true,"LanguageCode":"en","EnglishName":"English"}""";
+        _shelf.Server.Faults[Personal] = new Fault.Instead($$"""
+            {"NewGenresVersion":"2","Books":[{"UniqueID":"broken","BundleInfo":[null]},{"UniqueID":"whole","BundleInfo":[{"TranslationAvailability":[{{good}}]}]}]}
+            """);
+
+        Assert.Null(_shelf.FetchIndex());
+
+        Assert.Equal(["whole"], ServerManager.ServerBookDataList.Select(book => book.UniqueID));
+    }
+
     [Theory]
     [MemberData(nameof(Failures))]
     public void A_bundle_that_cant_be_had_is_told_after_three_attempts_and_can_be_asked_for_again(Fault fault)

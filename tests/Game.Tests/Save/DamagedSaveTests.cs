@@ -42,7 +42,7 @@ public sealed class DamagedSaveTests : IDisposable
     public void Without_a_backup_all_that_can_be_read_is_kept()
     {
         Play();
-        File.Delete(BackupFile);
+        File.Move(BackupFile, BackupFile + ".1.part");
         Preferences.SetText("Data", Preferences.GetText("Data").Replace("\"LevelUp\":0", "\"LevelUp\":{}"));
         Preferences.Flush();
 
@@ -50,6 +50,7 @@ public sealed class DamagedSaveTests : IDisposable
 
         Assert.Equal(33, saves.Data.Currencies.Hearts);
         Assert.Equal("Ада", saves.Data.Books.Find("harbor")?.PlayerName);
+        Assert.Empty(Directory.GetFiles(Folders.Data, "*.part"));
     }
 
     [Fact]

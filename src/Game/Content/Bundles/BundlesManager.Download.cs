@@ -35,6 +35,7 @@ public sealed partial class BundlesManager
         {
             if (ShouldTryStreamingAssets(key) && GetStreamAssetsPath(key) is { } shipped) bundle = Bundle.Open(shipped);
             var url = ServerManager.GetBundleRootUrl() + key;
+            var name = NameInCache(url);
             for (var attempt = 0; bundle is null && attempt <= BundleMaxRetries; attempt++)
             {
                 if (attempt > 0)
@@ -43,11 +44,10 @@ public sealed partial class BundlesManager
                     yield return Wait.Seconds(PauseBeforeRetry);
                 }
 
-                var file = BundleCache.FileOf(NameInCache(url), CacheVersion);
-                if (!File.Exists(file)) yield return Download(url, request);
-                if (!File.Exists(file)) continue;
+                if (!BundleCache.Has(name, CacheVersion)) yield return Download(url, request);
+                if (!BundleCache.Has(name, CacheVersion)) continue;
 
-                bundle = Bundle.Open(file);
+                bundle = BundleCache.Open(name, CacheVersion);
                 if (bundle is not null) continue;
                 Log.Warning($"[BundlesManager] Success but NULL bundle (corrupt/poisoned cache?) attempt {attempt + 1}: {url}");
                 request.SetLastError($"null bundle (corrupt/partial)\n{url}");

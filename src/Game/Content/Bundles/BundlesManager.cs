@@ -34,7 +34,11 @@ public sealed partial class BundlesManager : Component
     /// <summary>Closes all bundles.</summary>
     public static void UnloadAll() => Unload(_ => true);
 
-    protected override void OnCreated() => CleanupDeadRefs();
+    protected override void OnCreated()
+    {
+        CleanupDeadRefs();
+        Task.Run(BundleCache.RemoveUnused).LogFailure("[BundlesManager]");
+    }
 
     private static void Unload(Func<string, bool> isMeant)
     {
