@@ -23,6 +23,8 @@ global using Velmora.Game.Content.Texts;
 global using Velmora.Game.Content.Time;
 global using Velmora.Game.Decor;
 global using Velmora.Game.Engagement;
+global using Velmora.Game.Engagement.BonusPictures;
+global using Velmora.Game.Engagement.Cards;
 global using Velmora.Game.Identity;
 global using Velmora.Game.Identity.Inbox;
 global using Velmora.Game.Offers;

@@ -88,7 +88,7 @@ internal sealed partial class ChapterCompiler
     {
         if (!Vocabulary.IsName(line.AfterFirstWord)) throw line.Mistake("Write \"card NAME\", the name of its picture.");
         _chapter.Cards[line.AfterFirstWord] = line;
-        Run($"{Vocabulary.Card(line.AfterFirstWord)} = true");
+        Run($"{Vocabulary.Card(_book.Id, line.AfterFirstWord)} = true");
     }
 
     [GeneratedRegex(@"^(?<place>\w+)(?:\s+as\s+(?<hero>.+))?$")]

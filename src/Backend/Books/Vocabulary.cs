@@ -48,8 +48,8 @@ internal sealed partial class Vocabulary
                     throw line.Mistake($"The name of a fact can't hold the name of the karma, \"{karma.Name}\".");
                 Name(CheckName(line, line.AfterFirstWord), new("Facts", line.AfterFirstWord, 0, IsTruth: true));
             }
-            else if (line.FirstWord == "card" && IsName(line.AfterFirstWord) && _silent.All(variable => variable.FullName != Card(line.AfterFirstWord)))
-                _silent.Add(new("Cards", line.AfterFirstWord, 0, IsTruth: true));
+            else if (line.FirstWord == "card" && IsName(line.AfterFirstWord) && _silent.All(variable => variable.FullName != Card(_book.Id, line.AfterFirstWord)))
+                _silent.Add(new("Cards", CardName(_book.Id, line.AfterFirstWord), 0, IsTruth: true));
             Learn(line.Children);
         }
     }
@@ -71,7 +71,8 @@ internal sealed partial class Vocabulary
     public Place Place(SourceLine line, string name) => _book.Places.FirstOrDefault(place => place.Name == name)
         ?? throw line.Mistake($"There is no place \"{name}\". Places are declared in book.txt.");
 
-    public static string Card(string name) => "Cards." + name;
+    /// <summary>The key of a card. It holds the book's id, since the player's collection has cards of all books.</summary>
+    public static string Card(string bookId, string name) => $"Cards.{CardName(bookId, name)}";
 
     public static bool IsName(string name) => NamePattern().IsMatch(name);
 
@@ -83,6 +84,8 @@ internal sealed partial class Vocabulary
     }
 
     private void Name(string name, Variable variable) => _byName[name] = variable;
+
+    private static string CardName(string bookId, string name) => $"{bookId}_{name}";
 
     private static string Capital(string name) => char.ToUpperInvariant(name[0]) + name[1..];
 

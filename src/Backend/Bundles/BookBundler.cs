@@ -11,6 +11,9 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
     /// <summary>People are shown at about half the screen's width, so their drawings are made smaller than they were drawn.</summary>
     private const float CharacterScale = 2f / 3;
 
+    /// <summary>In the collection, two cards lie side by side.</summary>
+    public const float CardPreviewScale = 0.6f;
+
     private static readonly string[] Music = ["adventure", "romantic", "drama", "battle", "fear"];
 
     private readonly BookFolder _folder = book.Folder;
@@ -97,9 +100,9 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
     private IEnumerable<Func<(string, DrawnPicture?)>> CardPictures(string card)
     {
         if (PictureSource.Find(_folder.Picture("cards"), card) is not { } source) yield break;
-        var name = Vocabulary.Card(card);
+        var name = Vocabulary.Card(book.Id, card);
         yield return () => ($"Resources/{name}.png", pictures.Draw(source, name));
-        yield return () => ($"Resources/{name}_preview.png", pictures.Draw(source, name + "_preview", scale: 0.4f));
+        yield return () => ($"Resources/{name}_preview.png", pictures.Draw(source, name + "_preview", CardPreviewScale));
     }
 
     private void AddPicture(BundleWriter bundle, string path, PictureSource? source, string name, float scale)

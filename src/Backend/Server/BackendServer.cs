@@ -69,6 +69,7 @@ public sealed class BackendServer : IDisposable
         app.Use(TellMistakes);
         app.UseRouting();
         ContentApi.Map(app, configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder));
+        new PictureApi(contentFolder, cacheFolder).Map(app);
         CatalogApi.Map(app, configuration);
         PricesApi.Map(app, configuration, secret);
         WorldApi.Map(app);

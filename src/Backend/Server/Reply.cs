@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
+using Velmora.Backend.Bundles;
 
 namespace Velmora.Backend.Server;
 
@@ -27,6 +28,20 @@ internal static class Reply
         context.Response.ContentType = "application/octet-stream";
         context.Response.ContentLength = new FileInfo(file).Length;
         await context.Response.SendFileAsync(file, context.RequestAborted);
+    }
+
+    public static async Task Picture(HttpContext context, DrawnPicture? picture)
+    {
+        if (picture is null)
+        {
+            await NotFound(context);
+            return;
+        }
+
+        // Whatever the address ends in: readers of pictures go by the content.
+        context.Response.ContentType = "image/webp";
+        context.Response.ContentLength = picture.Content.Length;
+        await context.Response.Body.WriteAsync(picture.Content, context.RequestAborted);
     }
 
     public static Task NotFound(HttpContext context)

@@ -30,6 +30,10 @@ public sealed partial class GameController : Component
     /// <summary>Address of the host that serves books and configuration to this player; ends in "/".</summary>
     public static string bundles_url => $"https://{(GlobalTime.CountryCod == "RU" ? Settings.ContentHostRussia : Settings.ContentHost)}/";
 
+    /// <summary>The same host and then the other one, which may have what this one lacks.</summary>
+    public static IEnumerable<string> ContentUrls =>
+        new[] { bundles_url, $"https://{Settings.ContentHost}/", $"https://{Settings.ContentHostRussia}/" }.Distinct();
+
     public required BookController BookC { get; init; }
     public required BundlesController BundlesC { get; init; }
     public required LocalizController LocalizC { get; init; }

@@ -49,7 +49,7 @@ public static class MainScene
 
         var group = new ToggleGroup();
         var home = MenuTab.Build("Home", "tab_home", "MenuTabHome", group);
-        var chat = MenuTab.Build("Chat", "tab_chat", "MenuTabChat", group);
+        var chat = MenuTab.Build("Chat", TriggerMediator.ChatTabIcon, AIChatWebView.IsAvailable() ? "MenuTabChat" : "MenuTabPictures", group);
         var cards = MenuTab.Build("Collections", "tab_collections", "MenuTabCollections", group);
         var puzzle = MenuTab.Build("Puzzle", "tab_puzzle", "MenuTabPuzzle", group, isToggle: true);
         var room = MenuTab.Build("Room", "tab_room", "MenuTabRoom", group);
@@ -155,6 +155,12 @@ public static class MainScene
         canvas.Tag = "Canvas";
         return canvas;
     }
+
+    /// <summary>The menu's own sky for a page between its bars, so that only what is on it moves when the page comes in.</summary>
+    public static SceneObject BuildPageGround() => new("Ground", Place.Stretch(0, -BottomHeight, 0, -TopHeight))
+    {
+        new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_background"), TakesInput = true },
+    };
 
     /// <summary>A part of the menu, which is there from the start. Its first exit may come before any entry.</summary>
     private static Page Fading() => new() { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE, AnimationSpeed = 3 };

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Velmora.Game.Story;
 
 public sealed partial class BookController
@@ -13,9 +15,21 @@ public sealed partial class BookController
         Identity.Server.ServerManager.Instance?.SetStatistics(BookID, chapter: 0, book: 0, date: 0, card: 1);
         if (!UIManager.IsExist) return;
 
-        var picture = CardPicture(key);
-        if (picture is null) CardsController.LoadCards();
-        ShowCardPopUp.CreateShowCardPopUp()?.SetValues(new ShowCardConfig(key, picture, CardPicture(key + "_preview") ?? picture)).Show();
+        if (CardPicture(key) is { } picture) ShowCard(new ShowCardConfig(key, picture, CardPicture(key + "_preview") ?? picture, IsNew: true));
+        else StartRoutine(ShowCardWhenLoaded(key));
+    }
+
+    private static void ShowCard(ShowCardConfig card) => ShowCardPopUp.CreateShowCardPopUp()?.SetValues(card).Show();
+
+    /// <summary>The reader goes on meanwhile. Whoever has left the book finds the card in the collection.</summary>
+    private IEnumerator ShowCardWhenLoaded(string key)
+    {
+        var book = BookID;
+        CardsController.LoadCards();
+        while (CardsController.IsLoadingCard) yield return null;
+        if (BookID != book || UIManager.Instance?.currentMenuState != MenuStates.OnReadingStories || !CardsController.HasPicture(key)) yield break;
+        Log.Info($"{key}  was get from web");
+        ShowCard(new ShowCardConfig(key, IsNew: true));
     }
 
     private Sprite? CardPicture(string name)

@@ -62,7 +62,7 @@ public sealed class BookControllerTests : IDisposable
         reader.ReadTo(PaidOption);
         if (ownsCard)
         {
-            CardsController.CardsOfChoices[(reader.Book.Id, reader.Screen.Choice!.RootTechID)] = "Cards.sunrise";
+            CardsController.card_Instructions.Add(new(reader.Book.Id.ToUpperInvariant(), reader.Screen.Choice!.RootTechID, "Cards.sunrise"));
             CardsController.SetStateCard("Cards.sunrise", true);
         }
 

@@ -385,6 +385,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       : He tells another, and then another. Irena writes on her cuff until she runs out of cuff. Then she writes on mine. | Он рассказывает ещё одну историю, и ещё. Ирена пишет, пока не кончается манжета. Потом пишет на моей.
       : I don’t remember the boy at all. I miss him terribly. | Я совсем не помню этого мальчишку. И страшно по нему скучаю.
       : On the bottom of the fourth cup lies a spark, as though somebody had left it there for the next round. | На дне четвёртой чашки лежит искра, будто кто-то оставил её на следующий раз.
+      card card_cups
       set embers +1
       set Tomas +2
       set Irena +2

@@ -16,6 +16,7 @@ Patience: Two! But I do admire your optimism.
 : It’s addressed to my mother.
 : I’m the post. I don’t read other people’s letters. It’s just that this one’s open, and I’m in it.
 : “Dear Madam, it is with the deepest regert that we inform you of the death of %pname%, in an accident, on the fourteenth.”
+card letter
 : I look at the calendar. I look at the letter. It’s the thirteenth.
 : The Company’s late with everything. Wages. Soap. Once, for an afternoon, oxygen. It has never in its life been early.
 ? : I read it again. It doesn’t improve.
@@ -34,6 +35,7 @@ Patience: Two! But I do admire your optimism.
       : “Name: see letter. Date: the fourteenth. What happened:” And then four empty lines.
       : They’ve decided that I’ll have an accident. They haven’t decided which.
       : But it’s signed already. A great curly M with a tail like a cat’s. I know that M. It’s on the washing-up rota.
+      card signed
       : There are three of us out here. One is me. One begins with M.
       remember signed
 Hero: Patience? Is there anything in my diary for tomorrow?

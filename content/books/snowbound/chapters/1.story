@@ -193,6 +193,7 @@ Cook: Upstairs. | Наверх.
 : Ten minutes later the rope twitches. He hauls the tray up. | Через десять минут верёвка вздрагивает. Он поднимает поднос.
 : The plate’s empty. So is one of the cups. The other hasn’t been touched. | Тарелка пустая. Одна чашка тоже. До второй не дотронулись.
 : The napkin’s been folded into a swan. Under its wing there’s a note. | Салфетка сложена лебедем. Под крылом записка.
+card swan
 Cook (surprised): He never writes. | Он никогда не пишет.
 : He’s forgotten the accent. He’s forgotten I’m there. He reads aloud. | Про акцент он забыл. Про меня тоже. Читает вслух.
 music fear

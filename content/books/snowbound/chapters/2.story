@@ -79,6 +79,7 @@ Matthis: I go in through the coal cellar. But you’re a guest. Guests use the f
       Hero: No. | Нет.
       : It’s two degrees off on the other side. I step back to check. I don’t step very far. | Теперь два градуса в другую сторону. Отступаю, чтобы проверить. Недалеко отступаю.
       Matthis (happy): Leave it. I’ll tell people it was inspected. | Не трогайте. Буду говорить, что прошла проверку.
+      card bow_tie
       set Matthis +2
       note straightened
 : Behind the roses there’s a door with a brass nine on it. Behind the door there are stairs going down. Somebody’s left a light on for us. | За розочками дверь с латунной девяткой. За дверью лестница вниз. Нам оставили свет.
@@ -149,6 +150,7 @@ checkpoint
       : And, under the pillows, a screwdriver. “For the hard sell,” says Mr Flaum. | И под подушками отвёртка. «Для несговорчивых клиентов», — говорит господин Флаум.
 : The board comes away. Behind it there’s an older one, with thirteen hooks. | Доска отходит. За ней другая, старая. На ней тринадцать крючков.
 : On the ninth hangs a blue envelope. It’s never been opened. | На девятом висит голубой конверт. Нераспечатанный.
+card telegram
 Aurelia (sad): The postman always hung them up himself. I never thought to look. | Почтальон всегда вешал их сам. А я и не посмотрела.
 : On the stairs stands Ambros Vell, in slippers, holding on to the banister. He hasn’t been up here in company for twenty-six years. | На лестнице, держась за перила, стоит Амброс Велль в домашних туфлях. Он двадцать шесть лет не выходил сюда к людям.
 music romantic

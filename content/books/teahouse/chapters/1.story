@@ -53,6 +53,7 @@ Tilda: I’ve hurt my wrist, you see. | Я, видишь ли, руку потя
 Kettle: Fweeeee! | Фи-и-и! | ピィィーッ！
 Tilda (angry): It twinges! | Она ноет! | ちょっとは痛いんだよ！
 Kettle: FWEEEEE! | ФИ-И-И-И! | ピィィィーーッ！！
+card kettle
 : She takes him off the stove and puts him on the cold tiles. He goes on for a while, on principle. | Она снимает его с плиты и ставит на холодный кафель. Некоторое время он свистит из принципа. | 彼女はやかんを火からおろし、冷たいタイルの上に置いた。やかんはしばらく、意地で鳴っていた。
 
 Tilda: And get out of that wet coat. Take something off the hook. | И сними мокрое. Возьми что-нибудь с крючка. | その濡れた上着も脱ぎな。そこの鉤に掛かってるのを着るといい。
@@ -173,6 +174,7 @@ Tilda: Four hundred and six. You needn’t count. | Четыреста шест�
       : She’s got flour on her nose. I’ve never in my life seen anybody so beautiful. | На носу у неё мука. Я в жизни не видела никого красивее. | 鼻の頭に小麦粉。こんなにきれいな人は、生まれてから見たことがない。
       : It takes me a while to see that it’s Tilda, and that these aren’t my eyes. | Не сразу понимаю, что это Тильда. И что глаза не мои. | それがティルダだと気づくまで、少しかかった。そして、これは私の目ではないのだ、と。
       : At the very bottom lies a thought, folded small: “Tomorrow I’ll bring her flowers.” | На самом дне лежит мысль, сложенная вчетверо: «Завтра принесу ей цветы». | いちばん底に、小さくたたんだ考えが沈んでいた。「明日は、あの人に花を持ってこよう」
+      card thursday
       : Inside the lid there’s small print: “If not drunk, may be returned. The House.” I shut it very gently. | Под крышкой мелкие буквы: «Нетронутое можно вернуть. Дом». Закрываю очень осторожно. | ふたの裏に小さな字がある。「口をつけていなければ、返品できます。店」。私はそっと、ふたを閉めた。
       Tilda: What’s he thinking? I’ve never looked. It wouldn’t be decent. | О чём он думает? Я никогда не заглядывала. Неприлично. | 何を考えてるんだい？ あたしは一度も見てないよ。はしたないからね。
       Hero: Flowers. | О цветах. | お花のことを。

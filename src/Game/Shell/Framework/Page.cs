@@ -49,6 +49,9 @@ public class Page : Component
     /// <summary>Count among the open pages between show and hide.</summary>
     public bool ToAddRemoveUnitIntoPagesList { get; set; }
 
+    /// <summary>Hidden since it was last shown, or on its way out.</summary>
+    public bool HasLeft { get; private set; }
+
     /// <summary>The layout box around the page has taken the page's size.</summary>
     public Signal<Vector2> OnUpdateSizesLE { get; } = new();
 
@@ -57,6 +60,7 @@ public class Page : Component
         // Closed while it was being set up, as an offer is that has run out.
         if (_leavesForGood || !this.IsAlive()) return;
         _wasShown = true;
+        HasLeft = false;
         CashLinks();
         PreShowAction.Raise(this);
         Owner.Active = true;
@@ -81,6 +85,7 @@ public class Page : Component
     public void Hide()
     {
         _leavesForGood = !_wasShown && (toDestroyUnitOnHide || toDestroyParentOnHide);
+        HasLeft = true;
         PreHideAction.Raise(this);
         CashLinks();
         switch (ExitMode)

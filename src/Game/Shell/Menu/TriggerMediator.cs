@@ -20,7 +20,7 @@ public sealed class TriggerMediator : Component
     public required Button _homeButton { get; init; }
     public required Toggle _homeBGToggle { get; init; }
 
-    /// <summary>The chat's tab, which once held the gallery of bonus pictures.</summary>
+    /// <summary>The chat's tab. Without a chat, it leads to the gallery of bonus pictures.</summary>
     public required Button _bonusPictureButton { get; init; }
 
     public required Toggle _bonusPictureBGToggle { get; init; }
@@ -37,6 +37,8 @@ public sealed class TriggerMediator : Component
     public static bool HomeWidgetsAllowed => Instance?._activeToggle is not { } tab || tab == Instance._homeBGToggle;
 
     public static string ActiveTabName => Instance?.ScreenName(Instance._activeToggle) ?? "home";
+
+    public static string ChatTabIcon => AIChatWebView.IsAvailable() ? "tab_chat" : "tab_pictures";
 
     private static UIManager Shell => UIManager.Instance!;
 
@@ -55,7 +57,7 @@ public sealed class TriggerMediator : Component
     public void OnBonusPicturesButtonClicked()
     {
         OnLastButtonPressed = OnBonusPicturesButtonClicked;
-        if (ClosedRooms.TurnAwayUnless(AIChatWebView.IsAvailable())) ForgetSource();
+        if (!AIChatWebView.IsAvailable()) OpenBonusPictures();
         else if (!ChatAgeGate.IsConfirmed) ChatAgeGate.Run(OnBonusPicturesButtonClicked, "tab", ForgetSource);
         else if (!ShowPopupIfNeeded()) OpenChat();
     }
@@ -189,12 +191,23 @@ public sealed class TriggerMediator : Component
         AIChatWebView.CreateAndShow(Shell.createdPageParent);
     }
 
+    private void OpenBonusPictures()
+    {
+        AIChatWebView.NextOpenSource = "";
+        if (ShowPopupIfNeeded()) return;
+        HideAllPagesAndActivateToggle(_bonusPictureBGToggle);
+        ShowHomeWidgets(false);
+        BonusPictureHandler.CreateAndShow(Shell.createdPageParent);
+    }
+
     private void HideAllPagesAndActivateToggle(Toggle toggle)
     {
         TrackScreenChange(toggle);
         toggle.IsOn = true;
         _activeToggle = toggle;
-        foreach (var page in UIManager.PagesList.ToArray()) page.Hide();
+        // A page that is still coming in is not on the list yet, and one that is leaving still is.
+        var pages = UIManager.PagesList.Union(Shell.createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>());
+        foreach (var page in pages.Where(page => !page.HasLeft).ToArray()) page.Hide();
         if (toggle != _bonusPictureBGToggle) AIChatWebView.CloseCurrentChat();
         OfferController.TryActivateOffer(TriggerEvent.MainMenu);
     }
@@ -208,7 +221,7 @@ public sealed class TriggerMediator : Component
 
     private string ScreenName(Toggle? tab) =>
         tab is null || tab == _homeBGToggle ? "home"
-        : tab == _bonusPictureBGToggle ? "chat"
+        : tab == _bonusPictureBGToggle ? AIChatWebView.IsAvailable() ? "chat" : "bonus_pictures"
         : tab == _collectionCardBGToggle ? "collections"
         : tab == _cogmereToggle ? "puzzle"
         : tab == _roomDecorationToggle ? "room"

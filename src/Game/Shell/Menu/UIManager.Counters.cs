@@ -16,7 +16,7 @@ public sealed partial class UIManager
 
     public required Toggle _cardCollectionToggle { get; init; }
 
-    /// <summary>The chat's tab, which carries no count.</summary>
+    /// <summary>The tab of the chat, which has nothing to count, or else of the bonus pictures.</summary>
     public required Toggle _bonusPicturesToggle { get; init; }
 
     /// <summary>What is shown of the subscription has changed; also raised when it is shown first.</summary>
@@ -48,7 +48,7 @@ public sealed partial class UIManager
 
     public static void UpdateBonusPicturesNumber()
     {
-        if (IsExist) ShowBadge(Instance!._bonusPicturesToggle, 0);
+        if (IsExist) ShowBadge(Instance!._bonusPicturesToggle, AIChatWebView.IsAvailable() ? 0 : SLS.Data?.BonusPicturesList?.Count ?? 0);
     }
 
     /// <summary>Shows how many cards the player can look at.</summary>
@@ -56,7 +56,7 @@ public sealed partial class UIManager
     {
         if (!IsExist || SLS.Data?.cardsCollection?.cardsState is not { } cards) return;
         var earned = cards.Where(card => card.Value).Select(card => card.Key);
-        ShowBadge(Instance!._cardCollectionToggle, CardGalleryPreferences.Cards(earned, SLS.Data.CardGalleryVisibility, hidden: false).Count());
+        ShowBadge(Instance!._cardCollectionToggle, CardGalleryPreferences.Cards(earned, SLS.Data.CardGalleryVisibility, hidden: false).Count);
     }
 
     private static string Number(int amount) => amount.ToString(CultureInfo.InvariantCulture);

@@ -63,21 +63,23 @@ public sealed partial class EndChapterHandler
     }
 
     /// <summary>Each chapter brings the next picture of the series, as long as there is one.</summary>
-    private void AddNextBonusPicture() => ServerFileDownloader.GetPicture(NextPicture().ToString(CultureInfo.InvariantCulture), picture =>
+    private void AddNextBonusPicture()
     {
-        if (!coverImage.IsAlive()) return;
-        if (picture is null)
-        {
-            FitCoverImage.FitCoverBook(coverImage, BookName);
-            return;
-        }
+        // The picture may have a long way to go.
+        FitCoverImage.FitCoverBook(coverImage, BookName);
+        ServerFileDownloader.GetPicture(NextPicture().ToString(CultureInfo.InvariantCulture), TakeBonusPicture);
+    }
 
+    private void TakeBonusPicture(Sprite? picture)
+    {
+        if (picture is null || !coverImage.IsAlive()) return;
         SLS.Data.BonusPicturesList.Add(NextPicture());
         SLS.Save();
         UIManager.UpdateBonusPicturesNumber();
         coverImage.Sprite = picture;
+        coverImage.SetActive(true);
         FitCoverImage.FitPicture(coverImage);
-    });
+    }
 
     private static int NextPicture() => SLS.Data?.BonusPicturesList is [.., var last] ? last + 1 : 0;
 

@@ -65,7 +65,7 @@ internal static class EndChapterTemplate
             {
                 new Picture { Color = Palette.Plum.WithAlpha(0.85f), Corner = 64, TakesInput = true },
                 chat,
-                new SceneObject("Icon", Place.Center(80, 80)) { Looks.Icon("UI/tab_chat") },
+                new SceneObject("Icon", Place.Center(80, 80)) { Looks.Icon("UI/" + TriggerMediator.ChatTabIcon) },
             },
         };
     }

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Engagement;
+namespace Velmora.Game.Engagement.Cards;
 
 public sealed class CardsDataCollection
 {

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Engagement;
+namespace Velmora.Game.Engagement.Cards;
 
 /// <summary>Whether the player has taken a card out of the gallery's view.</summary>
 public sealed class CardVisibility

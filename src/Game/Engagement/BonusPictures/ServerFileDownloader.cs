@@ -1,0 +1,145 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Velmora.Game.Engagement.BonusPictures;
+
+/// <summary>Fetches the series of pictures that readers get chapter by chapter, and keeps them in memory and on the disk.</summary>
+public static class ServerFileDownloader
+{
+    private const int _maxCachedSprites = 10;
+    private const int Timeout = 8;
+
+    private static readonly Dictionary<string, Sprite> _spriteCache = [];
+
+    /// <summary>Raised before each answer, with what it holds.</summary>
+    public static Signal<Sprite?> OnSpriteDownloaded { get; } = new();
+
+    private static string _directoryPath => Path.Combine(Folders.Data, "BonusPictures");
+
+    /// <summary>Calls back once, with null when there is no such picture. That may happen before this returns.</summary>
+    public static void GetPicture(string id, Action<Sprite?>? onComplete) => CoroutineRunner.StartRoutine(GetPictureSafely(id, onComplete));
+
+    /// <summary>Fetches the next picture ahead of time.</summary>
+    public static void CheckBonusPictures()
+    {
+        var next = Name(SLS.Data?.BonusPicturesList.Count ?? 0);
+        if (!File.Exists(FileOf(next))) GetPicture(next, null);
+    }
+
+    public static void ClearMemoryCache() => _spriteCache.Clear();
+
+    private static IEnumerator GetPictureSafely(string id, Action<Sprite?>? onComplete)
+    {
+        Sprite? picture = null;
+        try
+        {
+            // Plain digits, which also make the name of the file.
+            if (int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
+                yield return GetPictureRoutine(Name(number), found => picture = found);
+        }
+        finally
+        {
+            OnSpriteDownloaded.Raise(picture);
+            onComplete?.Invoke(picture);
+        }
+    }
+
+    private static IEnumerator GetPictureRoutine(string id, Action<Sprite> found)
+    {
+        if (_spriteCache.TryGetValue(id, out var known))
+        {
+            found(known);
+            yield break;
+        }
+
+        if (File.Exists(FileOf(id)))
+        {
+            var reading = Task.Run(() => ReadFile(id));
+            yield return reading;
+            if (reading.Result is { } stored)
+            {
+                found(Remember(id, stored));
+                yield break;
+            }
+        }
+
+        if (Http.Network == NetworkState.NotReachable) yield break;
+        yield return Download(id, found);
+    }
+
+    private static IEnumerator Download(string id, Action<Sprite> found)
+    {
+        var hosts = GameController.ContentUrls.Select(host => host.TrimEnd('/')).ToArray();
+        var (attempts, error) = (0, "");
+        Texture? texture = null;
+        foreach (var host in hosts)
+        {
+            attempts++;
+            using var request = Http.Get($"{host}/BonusPictures/{id}.jpg", Timeout);
+            yield return request;
+            if (!request.Succeeded)
+            {
+                error = request.Error;
+                continue;
+            }
+
+            var data = request.Bytes;
+            var decoding = Task.Run(() => Texture.Decode(data));
+            yield return decoding;
+            texture = decoding.Result;
+            if (texture is not null) break;
+            error = "empty texture";
+        }
+
+        if (texture is null) Log.Warning($"[BonusPicture] Both mirrors failed: {error}");
+        ZIRerarerir.TrackEvent("bonus_picture_load", "content", new Dictionary<string, object?>
+        {
+            ["id"] = int.Parse(id, CultureInfo.InvariantCulture),
+            ["outcome"] = texture is null ? "error" : "ok",
+            ["attempts"] = attempts,
+            ["primary"] = hosts[0],
+        });
+        if (texture is null) yield break;
+        _ = Task.Run(() => WriteFile(id, texture));
+        found(Remember(id, new Sprite(texture, id)));
+    }
+
+    private static Sprite Remember(string id, Sprite picture)
+    {
+        if (_spriteCache.Count >= _maxCachedSprites) _spriteCache.Remove(_spriteCache.Keys.First());
+        return _spriteCache[id] = picture;
+    }
+
+    private static string Name(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>The name promises a JPEG, as on the server; the content is PNG.</summary>
+    private static string FileOf(string id) => Path.Combine(_directoryPath, id + ".jpg");
+
+    /// <summary>A file that can't be read makes room for a new one.</summary>
+    private static Sprite? ReadFile(string id)
+    {
+        try
+        {
+            if (Texture.Decode(File.ReadAllBytes(FileOf(id))) is { } texture) return new Sprite(texture, id);
+            File.Delete(FileOf(id));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"[BonusPicture] Cache: {exception.Message}");
+        }
+
+        return null;
+    }
+
+    private static void WriteFile(string id, Texture texture)
+    {
+        try
+        {
+            SafeFile.Write(FileOf(id), texture.EncodePng());
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[BonusPicture] Disk cache: {exception.Message}");
+        }
+    }
+}
