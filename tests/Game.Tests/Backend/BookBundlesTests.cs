@@ -52,7 +52,7 @@ public sealed class BookBundlesTests : IDisposable
         using var second = Open("chapter2");
 
         Assert.NotNull(first.LoadSprite("roof"));
-        Assert.NotNull(first.LoadSprite("Assets/Bundles/sampler/Chapter1/Resources/Cards.sunrise_preview.png"));
+        Assert.NotNull(first.LoadSprite("Assets/Bundles/sampler/Chapter1/Resources/Cards.sampler_sunrise_preview.png"));
         Assert.All(second.Paths, path => Assert.EndsWith(".json", path));
     }
 
