@@ -16,7 +16,7 @@ public sealed class SettingsPopUpTests
         var settings = Open(game);
         Screens.Check(game.Stage, $"settings_{language}");
 
-        LanguageSettings.Toggle();
+        settings.Owner.GetBelow<LanguageSettings>()!.Toggle();
         game.Stage.Frames(2);
         Screens.Check(game.Stage, $"settings_languages_{language}");
         settings.Owner.GetBelow<ScrollView>()!.Position = default;
@@ -27,16 +27,16 @@ public sealed class SettingsPopUpTests
     public void A_language_is_kept_for_the_next_start_and_choosing_the_present_one_takes_it_back()
     {
         using var game = TestGame.Start();
-        Open(game);
-        LanguageSettings.Toggle();
+        var languages = Open(game).Owner.GetBelow<LanguageSettings>()!;
+        languages.Toggle();
 
-        LanguageSettings.OnPick(Language.French);
+        languages.OnPick(Language.French);
         Assert.Contains(game.Stage.Texts, text => text == "Language:  Français  ▴");
         Assert.Contains(Localiz.G("Settings_Language_Restart"), game.Stage.Texts);
-        LanguageSettings.OnPick(Language.English);
+        languages.OnPick(Language.English);
         Assert.DoesNotContain(Localiz.G("Settings_Language_Restart"), game.Stage.Texts);
 
-        LanguageSettings.OnPick(Language.French);
+        languages.OnPick(Language.French);
         game.Restart();
         Assert.Equal(Language.French, LocalizController.CurrentLanguage);
     }

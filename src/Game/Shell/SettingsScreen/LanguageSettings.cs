@@ -3,7 +3,7 @@ using Velmora.Game.Shell.Theme;
 namespace Velmora.Game.Shell.SettingsScreen;
 
 /// <summary>The row of the settings where the player chooses the language of the interface for the next start.</summary>
-public static class LanguageSettings
+public sealed class LanguageSettings : Component
 {
     private const int PER_ROW = 4;
     private const float ROW_H = 74;
@@ -32,11 +32,11 @@ public static class LanguageSettings
     private static readonly Color TextOn = new(0.15f, 0.1f, 0.02f);
     private static readonly Color TextOff = Color.White.WithAlpha(0.92f);
 
-    private static readonly List<(Language Language, Picture Image, Label Title)> _chips = [];
-    private static Label? _hint;
-    private static Label? _header;
-    private static SceneObject? _grid;
-    private static LayoutElement? _rootLe;
+    private readonly LayoutElement _rootLe = new() { PreferredHeight = TITLE_H, MinWidth = 500 };
+    private readonly Label _header = Text(HeaderText(), 42, Color.White.WithAlpha(0.95f), bold: true);
+    private readonly Label _hint = Text("", 34, new Color(1, 0.86f, 0.45f), italic: true);
+    private readonly SceneObject _grid = new("Grid") { new Column { Spacing = Gap, ExpandWidth = true } };
+    private readonly List<(Language Language, Picture Image, Label Title)> _chips = [];
 
     private static float OpenHeight => (Langs.Length + PER_ROW - 1) / PER_ROW * (ROW_H + Gap) + TITLE_H + HINT_H;
 
@@ -49,42 +49,32 @@ public static class LanguageSettings
     /// <param name="siblingIndex">Its place among the rows; at the end when there is no such place.</param>
     public static void Attach(SceneObject contentPanel, int siblingIndex) => Guarded.Run("[LanguageSettings] не построился", () =>
     {
-        var row = Build();
+        var row = new LanguageSettings().Build();
         contentPanel.Add(row);
         if (siblingIndex >= 0 && siblingIndex < contentPanel.Children.Count) row.SiblingIndex = siblingIndex;
-        Repaint(Current());
     });
 
     /// <summary>Unfolds the languages, or folds them up.</summary>
-    public static void Toggle()
+    public void Toggle()
     {
-        if (!_grid.IsAlive() || !_rootLe.IsAlive()) return;
         _grid.Active = !_grid.Active;
         _rootLe.PreferredHeight = _grid.Active ? OpenHeight : TITLE_H;
         ShowHeader();
     }
 
-    public static void OnPick(Language language)
+    public void OnPick(Language language)
     {
         var changed = LocalizController.SetLanguage(language);
-        if (changed) VezHubRewards.SetHubLanguage(language);
         Repaint(language);
         ShowHeader();
-        _hint!.Text = changed ? Localiz.GF("Settings_Language_Restart", "Перезапустите игру · Restart the game to apply") : "";
-        if (changed) ZIRerarerir.TrackEvent("ui_language_changed", "settings", new Dictionary<string, object?> { ["language"] = language.ToString() });
+        _hint.Text = changed ? Localiz.GF("Settings_Language_Restart", "Перезапустите игру · Restart the game to apply") : "";
+        if (!changed) return;
+        VezHubRewards.SetHubLanguage(language);
+        ZIRerarerir.TrackEvent("ui_language_changed", "settings", new Dictionary<string, object?> { ["language"] = language.ToString() });
     }
 
-    private static SceneObject Build()
+    private SceneObject Build()
     {
-        _chips.Clear();
-        _rootLe = new LayoutElement { PreferredHeight = TITLE_H, MinWidth = 500 };
-        _header = Text(HeaderText(), 42, Color.White.WithAlpha(0.95f), bold: true);
-        _header.TakesInput = true;
-        var open = new Button();
-        open.Clicked.Add(Toggle);
-        _hint = Text("", 34, new Color(1, 0.86f, 0.45f), italic: true);
-
-        _grid = new SceneObject("Grid") { new Column { Spacing = Gap, ExpandWidth = true } };
         foreach (var languages in Langs.Chunk(PER_ROW))
         {
             var row = new SceneObject("Row") { new Row { Spacing = Gap, ExpandWidth = true, ExpandHeight = true }, new LayoutElement { PreferredHeight = ROW_H } };
@@ -94,8 +84,12 @@ public static class LanguageSettings
 
         _grid.Add(new SceneObject("Txt") { new LayoutElement { PreferredHeight = HINT_H }, _hint });
         _grid.Active = false;
+        Repaint(Current());
+        var open = new Button();
+        open.Clicked.Add(Toggle);
         return new SceneObject("LanguagePanel")
         {
+            this,
             new Column { Spacing = Gap, ExpandWidth = true },
             _rootLe,
             new SceneObject("Txt") { new LayoutElement { PreferredHeight = TITLE_H }, _header, open },
@@ -103,9 +97,9 @@ public static class LanguageSettings
         };
     }
 
-    private static SceneObject Chip(Language language, string title)
+    private SceneObject Chip(Language language, string title)
     {
-        var image = new Picture { Corner = 16, TakesInput = true };
+        var image = new Picture { Corner = 16 };
         var text = Text(title, 34, TextOff, bold: true);
         var pick = new Button();
         pick.Clicked.Add(() => OnPick(language));
@@ -116,9 +110,9 @@ public static class LanguageSettings
     private static Label Text(string text, float size, Color color, bool bold = false, bool italic = false) =>
         new() { Text = text, Style = Styles.Body with { Size = size, Bold = bold, Italic = italic }, Color = color, MinSize = size * 0.42f, MaxLines = 1 };
 
-    private static void ShowHeader() => _header!.Text = _grid!.Active ? HeaderText().Replace('▾', '▴') : HeaderText();
+    private void ShowHeader() => _header.Text = _grid.Active ? HeaderText().Replace('▾', '▴') : HeaderText();
 
-    private static void Repaint(Language selected)
+    private void Repaint(Language selected)
     {
         foreach (var (language, image, title) in _chips)
             (image.Color, title.Color) = language == selected ? (ChipOn, TextOn) : (ChipOff, TextOff);
