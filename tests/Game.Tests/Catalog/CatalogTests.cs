@@ -58,7 +58,7 @@ public sealed class CatalogTests : IDisposable
         _game.Stage.Run(0.5f);
         var home = World.Find("Home")!;
         home.Active = false;
-        _game.Stage.Run(3);
+        _game.Stage.Run(1);
         home.Active = true;
         _game.Stage.Run(0.5f);
 

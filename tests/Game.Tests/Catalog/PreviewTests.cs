@@ -12,7 +12,7 @@ public sealed class PreviewTests : IDisposable
     public PreviewTests()
     {
         _game.EnterMenu();
-        (Tickets, Hearts) = (3, 30);
+        (Tickets, _game.Hearts) = (3, 30);
         Preview = PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!;
         Preview.SetValues(Book).Show();
         Stage.Run(1);
@@ -23,8 +23,6 @@ public sealed class PreviewTests : IDisposable
     private BaseUnit Preview { get; }
 
     private int Tickets { get => SLS.ResourcesR3.TicketsR3.Value; set => SLS.ResourcesR3.TicketsR3.Value = value; }
-
-    private int Hearts { get => SLS.ResourcesR3.HeartsR3.Value; set => SLS.ResourcesR3.HeartsR3.Value = value; }
 
     private static bool IsReading => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories;
 
@@ -38,19 +36,19 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal(2, Tickets);
         Assert.DoesNotContain("The Sampler", Stage.Texts);
 
-        Leave();
+        _game.LeaveBook();
         Stage.Tap("Continue");
         UntilReading();
-        Leave();
+        _game.LeaveBook();
         Stage.Tap("Start over");
         UntilReading();
-        Assert.Equal((2, 10), (Tickets, Hearts));
+        Assert.Equal((2, 10), (Tickets, _game.Hearts));
 
-        Leave();
+        _game.LeaveBook();
         Stage.Tap("Start over");
         Stage.UntilText("short of hearts", 3);
         Assert.False(IsReading);
-        Assert.Equal((2, 10), (Tickets, Hearts));
+        Assert.Equal((2, 10), (Tickets, _game.Hearts));
     }
 
     [Fact]
@@ -90,7 +88,7 @@ public sealed class PreviewTests : IDisposable
         UntilReading();
         Assert.Equal((2, 1), (Tickets, GameController.instance!.BookC.GetCurrentChapterN()));
 
-        Leave();
+        _game.LeaveBook();
         Assert.Contains("Continue", Stage.Texts);
     }
 
@@ -131,13 +129,6 @@ public sealed class PreviewTests : IDisposable
     private void UntilReading()
     {
         Stage.Until(() => IsReading, 60, "The open book");
-        Stage.Run(1);
-    }
-
-    private void Leave()
-    {
-        // The back button would also invite to the community.
-        UIManager.Instance!.StartRoutine(UIManager.Instance.CloseBook());
         Stage.Run(1);
     }
 }

@@ -1,3 +1,4 @@
+using R3;
 using Velmora.Backend.Server;
 using Velmora.Game.Story.Switching;
 
@@ -52,12 +53,14 @@ public sealed class ChapterEndTests : IDisposable
         _game.Stage.Run(1);
         Screens.Check(_game.Stage, "chapter_switcher");
 
-        _game.Server.Faults["health"] = _game.Server.Faults["appDataUpdated"] = new Fault.Stall();
+        _game.Server.Faults["/"] = new Fault.Close();
+        var balances = new List<int>();
+        using var following = SLS.ResourcesR3.HeartsR3.Subscribe(balances.Add);
         _game.Stage.Tap("Restart chapter");
         _game.Stage.Tap("Restart chapter");
-        _game.Stage.Run(0.5f);
-        Assert.Equal(25, _game.Hearts);
-        _game.Stage.Until(() => _game.Hearts == 40, 60, "The refund");
+        _game.Stage.Until(() => balances.Count > 2, 60, "The refund");
+        _game.Stage.Run(1);
+        Assert.Equal([40, 25, 40], balances);
     }
 
     private void ReadChapter(int chapter)
