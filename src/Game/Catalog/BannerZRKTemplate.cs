@@ -11,9 +11,6 @@ internal static class PartnerGamePanel
         var page = unit(play);
         page.EntryMode = page.ExitMode = EntryMode.FADE;
         page.toDestroyUnitOnHide = true;
-        var ground = Looks.MainButton();
-        var panel = Looks.Panel();
-        panel.TakesInput = true;
 
         return new SceneObject(name, Place.Stretch())
         {
@@ -24,15 +21,15 @@ internal static class PartnerGamePanel
             {
                 new Column { Padding = new Padding(64, 64, 80, 100), Spacing = 40, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, panel },
+                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
                 new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/gift") },
                 new SceneObject("Title") { new Label { Text = Localiz.G("PartnerGameTitle"), Style = Styles.Title, MinSize = 36 } },
                 new SceneObject("Text") { new Label { Text = Localiz.G(textKey), Style = Styles.Body } },
                 new SceneObject("Play")
                 {
                     new LayoutElement { PreferredWidth = ButtonTemplate.Width, PreferredHeight = ButtonTemplate.Height },
-                    ground,
-                    new Button { Target = ground },
+                    Looks.MainButton(),
+                    new Button(),
                     play,
                     new SceneObject("Caption", Place.Stretch(48, 16, 48, 12)) { new Label { Text = Localiz.G("PartnerGamePlay"), Style = Styles.Button, MinSize = 24 } },
                 },

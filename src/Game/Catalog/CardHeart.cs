@@ -55,8 +55,7 @@ internal sealed class CardHeart : Component
 
     private static SceneObject Build(string bookId, float scale)
     {
-        var ground = new Picture { Color = Color.Black.WithAlpha(0.45f), Corner = Height / 2 };
-        var button = new Button { Target = ground };
+        var button = new Button();
         var heart = new CardHeart
         {
             BookId = bookId,
@@ -67,7 +66,7 @@ internal sealed class CardHeart : Component
         var chip = new SceneObject(Name, Place.At(0, 1, Height, Height, 8, -8))
         {
             new LayoutElement { Ignored = true },
-            ground,
+            new Picture { Color = Color.Black.WithAlpha(0.45f), Corner = Height / 2 },
             button,
             heart,
             new SceneObject("Heart", Place.Left(64, margin: 8, side: 8)) { heart.Heart },

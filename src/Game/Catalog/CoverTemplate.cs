@@ -14,7 +14,6 @@ internal static class CoverTemplate
 
     public static SceneObject Build()
     {
-        var ground = new Picture { Sprite = Getter.GetSprite("substrate_cover"), Mode = PictureMode.Sliced, BorderScale = Scale };
         var cover = new Picture { InBackground = true };
         var logo = new Picture { KeepAspect = true, InBackground = true };
         var name = new Label { Style = Styles.Number, Font = Styles.StoryFont, Size = 30, MinSize = 17, Alignment = Alignment.Bottom, Tags = false };
@@ -43,8 +42,8 @@ internal static class CoverTemplate
                 bookNameText = name,
             },
             new LayoutElement(),
-            ground,
-            new Button { Target = ground },
+            new Picture { Sprite = Getter.GetSprite("substrate_cover"), Mode = PictureMode.Sliced, BorderScale = Scale },
+            new Button(),
             new OnClickButtonAnimation(),
             // Rounds the corners, and lets covers outside the view be passed over as a whole.
             new ClipArea { Corner = 36 * Scale },

@@ -37,15 +37,11 @@ public static partial class FavoriteBooks
         if (card is not null && !string.IsNullOrEmpty(bookId)) CardHeart.Attach(card, bookId, chipScale);
     }
 
-    private static SceneObject BuildHeart()
+    private static SceneObject BuildHeart() => new(HeartGoName, Place.At(1, 1, 104, 104, -8, -8))
     {
-        var picture = Looks.Icon("heart_icon");
-        return new SceneObject(HeartGoName, Place.At(1, 1, 104, 104, -8, -8))
-        {
-            new LayoutElement { Ignored = true },
-            picture,
-            new Button { Target = picture },
-            new HeartPulse(),
-        };
-    }
+        new LayoutElement { Ignored = true },
+        Looks.Icon("heart_icon"),
+        new Button(),
+        new HeartPulse(),
+    };
 }

@@ -35,8 +35,8 @@ public static class OnboardingTasteQuestion
         const string name = "TastePanel";
         if (contentPanel is null || contentPanel.Find(name) is not null) return;
 
-        var text = new Label { Text = Localiz.G("TasteQ_Title") + "  ▾", Style = Styles.Body, Bold = true, MinSize = 16, Wraps = false, Ellipsis = true, TakesInput = true };
-        var button = new Button { Target = text };
+        var text = new Label { Text = Localiz.G("TasteQ_Title") + "  ▾", Style = Styles.Body, Bold = true, MinSize = 16, Wraps = false, Ellipsis = true };
+        var button = new Button();
         button.Clicked.Add(() => ShowAgain());
         var row = new SceneObject(name) { new LayoutElement { MinWidth = 500, MinHeight = 56, PreferredHeight = 56 }, text, button };
         contentPanel.Add(row);
@@ -66,13 +66,12 @@ public static class OnboardingTasteQuestion
 
         SceneObject Choice(string answer, string titleKey, string lineKey)
         {
-            var ground = Looks.SideButton();
-            var button = new Button { Target = ground };
+            var button = new Button();
             button.Clicked.Add(() => Answer(answer));
             return new SceneObject("Opt_" + answer)
             {
                 new LayoutElement { MinHeight = 148, PreferredHeight = 148, FlexibleWidth = 1 },
-                ground,
+                Looks.SideButton(),
                 button,
                 new SceneObject("Col", Place.Stretch(32, 18, 32, 14))
                 {
@@ -86,9 +85,8 @@ public static class OnboardingTasteQuestion
         SceneObject Later()
         {
             var link = Text("Later", "TasteQ_Later", Styles.Small with { Size = 32 }, 72);
-            var label = link.Need<Label>();
-            label.Underline = true;
-            var button = new Button { Target = label };
+            link.Need<Label>().Underline = true;
+            var button = new Button();
             button.Clicked.Add(PutOff);
             link.Add(button);
             return link;

@@ -47,8 +47,6 @@ public static class InboxPanel
     {
         var dim = new Button { ShowsPress = false };
         dim.Clicked.Add(Close);
-        var ground = Looks.Panel();
-        ground.TakesInput = true;
         var content = new SceneObject("Content", Place.Top(0))
         {
             new Column { Spacing = 16, Padding = new Padding(6), ExpandWidth = true },
@@ -62,7 +60,7 @@ public static class InboxPanel
             new SceneObject("Dim", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, dim },
             new SceneObject("Sheet", Place.Center(960, TallestSheet))
             {
-                ground,
+                Looks.Panel(),
                 new SceneObject("Title", Place.Top(72, margin: 40, side: 120)) { new Label { Text = title, Style = Styles.Title, MinSize = 30, MaxLines = 1 } },
                 new SceneObject("Scroll", Place.Stretch(36, Edge, 36, RoomForTitle))
                 {

@@ -10,13 +10,11 @@ internal static class BootPage
     /// <param name="answers">Text key and action; the first is the one that most players want.</param>
     public static SceneObject Build(string name, string title, string text, bool withDocuments, params (string Key, Action Run)[] answers)
     {
-        var ground = Looks.Panel();
-        ground.TakesInput = true;
         var card = new SceneObject("Card", Place.At(0.5f, 0, Width, 800, y: Spacing.Edge))
         {
             new Column { Padding = new Padding(72, 72, 72, 64), Spacing = 36, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, ground },
+            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
             new SceneObject("TitleText") { new Label { Style = Styles.Title }, new TextLocalizeHandler { key = title } },
             new SceneObject("Text") { new Label { Style = Styles.Body }, new TextLocalizeHandler { key = text } },
         };

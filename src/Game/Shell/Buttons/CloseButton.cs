@@ -16,12 +16,10 @@ public static class CloseButton
 
     public static SceneObject Build(Button button)
     {
-        var cross = Looks.Icon("UI/close");
-        cross.TakesInput = true;
         return new SceneObject(Name, Place.At(1, 1, Spacing.Touch, Spacing.Touch, 12, 12))
         {
             new LayoutElement { Ignored = true },
-            cross,
+            Looks.Icon("UI/close"),
             button,
         };
     }

@@ -7,8 +7,6 @@ internal static class JoinUsTemplate
 {
     public static SceneObject Build()
     {
-        var ground = Looks.MainButton();
-        ground.TakesInput = true;
         var press = new OnClickButtonAnimation();
         var hearts = new Label { Style = Styles.Title };
         var vk = Mark("VkMark", "UI/community_russia");
@@ -53,7 +51,7 @@ internal static class JoinUsTemplate
                 },
                 new SceneObject("Join", Place.At(0.5f, 0, 640, 124, y: 96))
                 {
-                    ground,
+                    Looks.MainButton(),
                     new Button(),
                     press,
                     new SceneObject("Caption", Place.Stretch(48, 16, 48, 20))

@@ -13,7 +13,6 @@ internal static class ButtonTemplate
     public static SceneObject Build()
     {
         var ground = Looks.MainButton();
-        ground.TakesInput = true;
         var caption = new Label { Style = Styles.Button, MinSize = 24, MaxLines = 2 };
         var currency = new Picture { KeepAspect = true };
         var price = new Label { Style = Styles.Button };

@@ -9,9 +9,6 @@ internal static class InfoTemplate
 
     public static SceneObject Build()
     {
-        var ground = Looks.Panel();
-        // Taps on the panel must not reach the ground behind it, which closes the pop-up.
-        ground.TakesInput = true;
         var title = new Label { Style = Styles.Title, MinSize = 36 };
         var message = new Label { Style = Styles.Body };
         var close = new Button();
@@ -54,7 +51,7 @@ internal static class InfoTemplate
                 new SceneObject("Ground", Place.Stretch(0, 46, 0, 0))
                 {
                     new LayoutElement { Ignored = true },
-                    ground,
+                    Looks.Panel(),
                 },
                 new SceneObject("Title") { title },
                 new SceneObject("Message") { message },

@@ -88,7 +88,6 @@ public sealed partial class SettingsPopUp : BaseUnit
     {
         var userId = Identity.Server.ServerManager.GetUserID();
         id.Text = $"Id: {userId}   {Localiz.GF("SettingsIdCopyHint", "(нажми — скопируется)")}";
-        id.TakesInput = true;
         var copy = id.Get<Button>() ?? id.Owner.With(new Button());
         copy.Clicked.Clear();
         copy.Clicked.Add(() =>

@@ -11,8 +11,6 @@ internal static class SettingsTemplate
 
     public static SceneObject Build()
     {
-        var ground = Looks.Panel();
-        ground.TakesInput = true;
         var close = new Button();
         var music = new Toggle();
         var sound = new Toggle();
@@ -83,7 +81,7 @@ internal static class SettingsTemplate
             new Button { ShowsPress = false },
             new SceneObject("Sheet", Place.Center(Width, Height))
             {
-                ground,
+                Looks.Panel(),
                 new SceneObject("Title", Place.Top(80, margin: 44, side: 120)) { new Label { Style = Styles.Title, MinSize = 34, MaxLines = 1 }, new TextLocalizeHandler { key = "SettingsTitle" } },
                 new SceneObject("Scroll", Place.Stretch(0, 216, 0, 140))
                 {
@@ -94,20 +92,13 @@ internal static class SettingsTemplate
                 },
                 new SceneObject("Save", Place.At(0.5f, 0, 620, 124, y: 64))
                 {
-                    MainGround(),
+                    Looks.MainButton(),
                     save,
                     new SceneObject("Caption", Place.Stretch(48, 16, 48, 20)) { new Label { Style = Styles.Button, MinSize = 24, MaxLines = 1 }, new TextLocalizeHandler { key = "SettingsSave" } },
                 },
                 CloseButton.Build(close),
             },
         };
-    }
-
-    private static Picture MainGround()
-    {
-        var ground = Looks.MainButton();
-        ground.TakesInput = true;
-        return ground;
     }
 
     /// <summary>An icon with a word that crosses itself out while the toggle is on, which means silence.</summary>

@@ -3,8 +3,13 @@ namespace Velmora.Game.Shell.Theme;
 /// <summary>Ready-made grounds that give all screens one look.</summary>
 public static class Looks
 {
-    /// <summary>A card with a soft shadow around it.</summary>
-    public static Picture Panel() => Sliced("UI/panel");
+    /// <summary>A card with a soft shadow around it. Taps on it reach nothing behind.</summary>
+    public static Picture Panel()
+    {
+        var panel = Sliced("UI/panel");
+        panel.TakesInput = true;
+        return panel;
+    }
 
     /// <summary>The amber button, for the one thing that the player most likely wants.</summary>
     public static Picture MainButton() => Sliced("UI/button_main");

@@ -37,10 +37,10 @@ internal sealed class ChoiceBlock : Component
     /// <summary>Starts the time in which nothing can be chosen.</summary>
     public void Announce() => _createdAt = Clock.RealTime;
 
-    public void Show(DialogChoice choice, BookController reader, BookSkin skin, float questionSize, float optionSize)
+    public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
         Clear();
-        Question.Text = choice.MenuText;
+        Question.Text = question;
         Question.Size = questionSize;
         QuestionPanel.Active = choice.MenuText.Length > 0;
         CardBack.Active = !QuestionPanel.Active;

@@ -134,8 +134,7 @@ internal sealed partial class UIBookInfo
         MainHeroBlock.Active = true;
         MainHeroBlock.GetBelow<SpeechBlock>()!.Owner.Active = false;
         Choices.Owner.Active = true;
-        Choices.Show(choice, BookC, _skin, LineSize, Meta.UIChoiceBlockFontSize * ArtScale);
-        Choices.Question.Text = WithFirstLetter(choice.MenuText);
+        Choices.Show(choice, WithFirstLetter(choice.MenuText), BookC, _skin, LineSize, Meta.UIChoiceBlockFontSize * ArtScale);
         var isCard = choice.MenuText.Length == 0;
         if (isCard) MainCharacterRoot.Active = SecondCharacterRoot.Active = false;
         ShowName(MainHeroBlock, isCard ? Teller : speaker, choice.SpeakerLocalizedName);
