@@ -25,6 +25,11 @@ public static class Settings
     public static string AnalyticsApiKey { get; set; } = "";
     public static string AccountDeletionSecret { get; set; } = "";
 
+    // Advertising.
+    public static string AndroidGameId { get; set; } = "";
+    public static string IOSGameId { get; set; } = "";
+    public static string FallbackRewardedBlockId { get; set; } = "";
+
     // Pages for the browser.
     public static string TermsUrl { get; set; } = "";
     public static string PrivacyUrl { get; set; } = "";

@@ -41,9 +41,17 @@ var places = new Dictionary<string, (Func<Sound> Make, double Loudness)>
     ["city"] = (Streets.City, -33),
 };
 
+var films = new Dictionary<string, Func<Piece>>
+{
+    ["Film_Trailer"] = Films.Trailer,
+    ["Film_Cat"] = Films.Cat,
+    ["Film_Night"] = Films.Night,
+};
+
 var works = music.Select(piece => new Work(Path.Combine(common, "music", piece.Key), () => piece.Value().Play(), Loudness.Of, -20, Quality: 3))
     .Concat(places.Select(place => new Work(Path.Combine(common, "places", place.Key), place.Value.Make, Loudness.Of, place.Value.Loudness, Quality: 1)))
     .Concat(Clicks.All.Select(click => new Work(Path.Combine(content, "sounds", click.Key), click.Value.Make, Loudness.OfLoudestMoment, click.Value.Loudness, Quality: 4)))
+    .Concat(films.Select(film => new Work(Path.Combine(content, "sounds", film.Key), () => film.Value().Play(), Loudness.Of, -20, Quality: 3)))
     .Where(work => work.Path.Contains(wanted, StringComparison.OrdinalIgnoreCase));
 
 Parallel.ForEach(works, work =>

@@ -6,4 +6,10 @@ public interface IPartnerProgram
     void CurrencyEarned(string currency, int amount, string source, int balance);
 
     void CurrencySpent(string currency, int amount, string sink, int balance);
+
+    void AdShown(string placement, string format, string network);
+
+    void AdCompleted(string placement, bool rewarded);
+
+    void AdRevenue(double revenue, string currency, string format, string network, string placement);
 }

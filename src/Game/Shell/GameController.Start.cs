@@ -77,7 +77,7 @@ public sealed partial class GameController
 
         Stage("ads_init", () =>
         {
-            AdController.Init();
+            AdController.Instance?.Init();
             EngagementController.ToAddNewSession(save.Data.Stats.SessionJournalList);
             SoundC.UpdateSoundStatesFromSettings(save.Data.Settings.SoundIsEnable);
             GameloadingScreenHandler.SetLoadingProgress(0.9f);

@@ -1,0 +1,3 @@
+namespace Velmora.Game.Analytics;
+
+public enum AdType { Rewarded = 0, Interstitial = 1 }

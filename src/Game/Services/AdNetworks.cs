@@ -1,0 +1,11 @@
+using Velmora.Game.Services.Films;
+
+namespace Velmora.Game.Services;
+
+/// <summary>On the desktop both networks show the game's own little films.</summary>
+public static class AdNetworks
+{
+    public static IAdNetwork Primary { get; set; } = new FilmNetwork();
+
+    public static Func<IFallbackAdLoader> CreateFallbackLoader { get; set; } = () => new FilmLoader();
+}

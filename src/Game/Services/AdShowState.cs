@@ -1,0 +1,10 @@
+namespace Velmora.Game.Services;
+
+/// <summary>How a film ended.</summary>
+public enum AdShowState
+{
+    Skipped,
+
+    /// <summary>The reward is earned.</summary>
+    Completed,
+}
