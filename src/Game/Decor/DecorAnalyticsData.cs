@@ -12,8 +12,6 @@ public sealed class DecorAnalyticsData
     public int MoneyHeartsSpent;
     public int MoneyPuzzleCoinsSpent;
 
-    private readonly DateTime _start = Clock.LocalNow;
-
     public DecorAnalyticsData()
     {
     }

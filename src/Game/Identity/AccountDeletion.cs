@@ -87,17 +87,9 @@ public static class AccountDeletion
     private static void Forget(string requestId)
     {
         Track("account_delete_requested", "request_id", requestId);
-        try
-        {
-            ZIRerarerir.Flush();
-            AIChatWebView.CloseCurrentChat();
-        }
-        catch (Exception exception)
-        {
-            // The account is gone: nothing may keep the rest from going too.
-            Log.Exception(exception, "[AccountDeletion]");
-        }
-
+        // The account is gone: nothing may keep the rest from going too.
+        Guarded.Run("[AccountDeletion] last events", ZIRerarerir.Flush);
+        Guarded.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         WebAccountIdentity.ForgetAfterAccountDeletion();
         SLS.Instance!.WipeForAccountDeletion();
         UIManager.Instance!.ResetAfterAccountDeletion();
