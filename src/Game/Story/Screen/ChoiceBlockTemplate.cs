@@ -44,7 +44,7 @@ internal static class ChoiceBlockTemplate
         }
 
         var (plain, priced) = (Option("PatternLine1", right: 24), Option("PatternLine2", right: 104));
-        var timer = new SceneObject("TimerBlock", Place.At(1, 1, 76, 76, -8, 40))
+        var timer = new SceneObject("TimerBlock", Place.At(1, 1, 76, 76, -8, 58))
         {
             new LayoutElement { Ignored = true },
             new SceneObject("TimerIcon", Place.Stretch())
