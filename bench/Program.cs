@@ -11,13 +11,13 @@ using Velmora.Engine.Windows;
 var parts = new Dictionary<string, Action>
 {
     ["launch"] = () => { BuildBooks(); LaunchBench.Run(); },
+    ["window"] = () => WindowBench.Run(),
     ["road"] = () => RoadBench.Run(BuildBooks()),
     ["reading"] = () => ReadingBench.Run(BuildBooks()),
     ["catalog"] = () => CatalogBench.Run(),
     ["content"] = () => ContentBench.Run(),
     ["save"] = () => SaveBench.Run(),
     ["story"] = () => StoryBench.Run(),
-    ["window"] = () => WindowBench.Run(),
     ["storage"] = () => StorageBench.Run(),
     ["layout"] = () => LayoutBench.Run(),
     ["demo"] = () => DemoBench.Run(),

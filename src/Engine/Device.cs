@@ -80,6 +80,9 @@ public static class Device
         }
     }
 
+    /// <summary>Gives the player a text to pass on. A desktop has no list of programs for that, so it goes to the clipboard: say so.</summary>
+    public static void Share(string text) => Clipboard = text;
+
     /// <summary>Ends the program after this frame.</summary>
     public static void Quit() => IsQuitting = true;
 

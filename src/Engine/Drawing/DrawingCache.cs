@@ -13,6 +13,7 @@ internal static class DrawingCache
     private const long MostBytes = 64L << 20;
 
     private static bool _isTidy;
+    private static volatile bool _isRefused;
 
     private static string Folder => Path.Combine(Folders.Cache, "drawings");
 
@@ -29,6 +30,7 @@ internal static class DrawingCache
     /// <summary>Writes on a worker; the bitmap may be changed or freed meanwhile.</summary>
     public static void Keep(byte[] drawing, SKRectI part, SKBitmap bitmap)
     {
+        if (_isRefused) return;
         var copy = bitmap.Copy();
         var folder = Folder;
         var file = FileOf(drawing, part, bitmap.Info.Size);
@@ -43,7 +45,9 @@ internal static class DrawingCache
             }
             catch (IOException exception)
             {
-                Log.Warning($"[DrawingCache] A drawing is not kept: {exception.Message}");
+                if (_isRefused) return;
+                _isRefused = true;
+                Log.Warning($"[DrawingCache] Drawings are not kept in this run: {exception.Message}");
             }
             finally
             {

@@ -50,6 +50,10 @@ public static class SafeFile
         {
             File.Delete(file);
         }
+        catch (DirectoryNotFoundException)
+        {
+            // Then it isn't there either.
+        }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"[Storage] \"{file}\" stays: {exception.Message}");

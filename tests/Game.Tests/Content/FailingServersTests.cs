@@ -32,7 +32,7 @@ public sealed class FailingServersTests : IDisposable
     {
         const string good = """{"IsAvailable":true,"LanguageCode":"en","EnglishName":"English"}""";
         _shelf.Server.Faults[Personal] = new Fault.Instead($$"""
-            {"NewGenresVersion":"2","Books":[{"UniqueID":"broken","BundleInfo":[null]},{"UniqueID":"whole","BundleInfo":[{"TranslationAvailability":[{{good}}]}]}]}
+            {"NewGenresVersion":"2","Books":[{"UniqueID":"broken","BundleInfo":[null]},{"UniqueID":"announced","BundleInfo":[{"AvailableChapters":3}]},{"UniqueID":"whole","BundleInfo":[{"TranslationAvailability":[{{good}}]}]}]}
             """);
 
         Assert.Null(_shelf.FetchIndex());

@@ -55,6 +55,17 @@ public sealed class OpeningBooksTests : IDisposable
     }
 
     [Fact]
+    public void A_place_without_a_sound_is_silent_and_nothing_worse()
+    {
+        _shelf.FetchIndex();
+        _shelf.Open("sampler");
+        _shelf.OpenChapter(1);
+
+        foreach (var place in new[] { "place.cellar", "place.nowhere", null }) Assert.Null(_shelf.Books.GetLocationIdle(place));
+        Assert.Equal(-1, BookLoadSolver.LastRecoveringTime);
+    }
+
+    [Fact]
     public void A_started_chapter_keeps_its_version_and_the_next_one_begins_in_the_newest()
     {
         _shelf.FetchIndex();
