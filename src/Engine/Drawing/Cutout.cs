@@ -59,9 +59,15 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
     public void Prepare(Vector2 onScreen)
     {
         texture.Load();
-        var size = new SKSizeI((int)MathF.Round(onScreen.X * Screen.PixelScale), (int)MathF.Round(onScreen.Y * Screen.PixelScale));
+        var size = InRealPixels(onScreen);
         if (size is { Width: > 0 and <= MostSide, Height: > 0 and <= MostSide } && Find(size)?.Size != size) Make(size);
     }
+
+    /// <summary>Whether the copy that <see cref="Prepare"/> makes is there.</summary>
+    public bool IsPrepared(Vector2 onScreen) => Find(InRealPixels(onScreen))?.Size == InRealPixels(onScreen);
+
+    private static SKSizeI InRealPixels(Vector2 onScreen) =>
+        new((int)MathF.Round(onScreen.X * Screen.PixelScale), (int)MathF.Round(onScreen.Y * Screen.PixelScale));
 
     private static SKSizeI Limited(SKSizeI size) => new(Math.Clamp(size.Width, 1, MostSide), Math.Clamp(size.Height, 1, MostSide));
 

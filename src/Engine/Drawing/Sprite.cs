@@ -49,5 +49,5 @@ public sealed partial class Sprite
 
     /// <summary>Reads and decodes the picture on a worker, so that its first appearance costs nothing.</summary>
     /// <param name="size">How large it will appear, in screen pixels; its own size when null.</param>
-    public Task Prepare(Vector2? size = null) => Task.Run(() => Cutout.Prepare(size ?? Size));
+    public Task Prepare(Vector2? size = null) => Cutout.IsPrepared(size ?? Size) ? Task.CompletedTask : Task.Run(() => Cutout.Prepare(size ?? Size));
 }

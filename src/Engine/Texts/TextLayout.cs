@@ -10,6 +10,9 @@ internal sealed class TextLayout
 {
     private const float Tolerance = 0.01f;
 
+    /// <summary>In font sizes.</summary>
+    private const float BalanceStep = 0.2f;
+
     private readonly ShapedText _text;
     private readonly Frame _frame;
     private readonly List<TextLine> _lines = [];
@@ -19,7 +22,7 @@ internal sealed class TextLayout
     {
         (_text, _frame) = (text, frame);
         Size = FindSize();
-        Break(Size);
+        if (!Break(Size)) Balance();
         Shorten();
         Place();
     }
@@ -95,6 +98,24 @@ internal sealed class TextLayout
     {
         TextLine.Fill(_text, _frame.Wraps && _frame.Width > 0 ? (_frame.Width + Tolerance) / size : float.MaxValue, _lines, out var cutWord);
         return cutWord;
+    }
+
+    /// <summary>Centred lines are of about equal length: none ends with a single word.</summary>
+    private void Balance()
+    {
+        var count = _lines.Count;
+        var isCentred = (int)_frame.Alignment % 3 == 1 && !_frame.Justified;
+        if (!isCentred || count < 2 || (_frame.MaxLines > 0 && count > _frame.MaxLines)) return;
+        var (narrow, wide) = (0f, _frame.Width / Size);
+        while (wide - narrow > BalanceStep)
+        {
+            var middle = (narrow + wide) / 2;
+            TextLine.Fill(_text, middle, _lines, out var cutWord);
+            if (cutWord || _lines.Count > count) narrow = middle;
+            else wide = middle;
+        }
+
+        TextLine.Fill(_text, wide, _lines, out _);
     }
 
     private float HeightOf(int lines, float size) => TextLine.HeightOf(_text, _lines, lines, _frame.LineHeight) * size;

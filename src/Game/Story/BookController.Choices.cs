@@ -123,10 +123,8 @@ public sealed partial class BookController
     {
         if (_choiceTimer <= 0 || CurrentChoice is not { } choice) return;
 
-        var shown = MathF.Ceiling(_choiceTimer);
         _choiceTimer -= Clock.Delta;
         var left = Math.Max(0, MathF.Ceiling(_choiceTimer));
-        if (left == shown) return;
         UIC.UpdateTimer((int)left);
         if (left == 0) ChooseChoiceEntryHandler(Chance.Range(0, choice.Entries.Length));
     }

@@ -26,8 +26,16 @@ public sealed class LabelTests : IDisposable
     public void Lines_end_where_a_reader_expects_it(string text, float width, string lines)
     {
         var label = Add(text, width, 1000);
+        label.Alignment = Alignment.Left;
         Assert.Equal(lines, string.Join('|', label.ShownLines));
     }
+
+    [Theory]
+    [InlineData("I want it heard two floors down.", 500, "I want it heard|two floors down.")]
+    [InlineData("I want it heard two floors down.", 1000, "I want it heard two floors down.")]
+    [InlineData("First.\nI want it heard two floors down.", 500, "First.|I want it heard|two floors down.")]
+    public void Centred_lines_are_of_about_equal_length(string text, float width, string lines) =>
+        Assert.Equal(lines, string.Join('|', Add(text, width, 1000).ShownLines));
 
     [Fact]
     public void A_text_just_fits_into_its_preferred_size()

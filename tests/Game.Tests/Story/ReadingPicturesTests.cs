@@ -16,6 +16,7 @@ public sealed class ReadingPicturesTests : IDisposable
         _game.Stage.Tap("Choose");
         Look("02-skin");
         _game.Stage.Tap("Choose");
+        _game.Stage.Run(1);
         _game.Stage.Tap(World.Find("3Variant")!);
         Look("03-hair");
         _game.Stage.Tap("Choose");

@@ -28,7 +28,11 @@ internal static class BookLoadingTemplate
             new Picture { Color = Palette.Night, TakesInput = true },
             new SceneObject("Frame", Place.Stretch()) { new ClipArea(), new SceneObject("Cover", Place.Stretch()) { cover } },
             new SceneObject("Dusk", Place.Bottom(700)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/dusk") } },
-            new SceneObject("Spinner", Place.At(0.5f, 0, 96, 96, y: 330)) { Looks.Icon("UI/loading"), new RotateImage { Speed = -180 } },
+            new SceneObject("SpinnerPlace", Place.At(0.5f, 0, 96, 96, y: 330))
+            {
+                // It turns around its pivot.
+                new SceneObject("Spinner", Place.Center(96, 96)) { Looks.Icon("UI/loading"), new RotateImage { Speed = -180 } },
+            },
             new SceneObject("Percent", Place.At(0.5f, 0, BarWidth, 60, y: 240)) { percent },
             new SceneObject("Track", Place.At(0.5f, 0, BarWidth, 28, y: 190))
             {

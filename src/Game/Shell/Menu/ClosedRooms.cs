@@ -3,8 +3,10 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>Turns the player away, with a kind word, from rooms of the game that are not furnished yet.</summary>
 public static class ClosedRooms
 {
+    public static bool IsOpen(UIUnitsNames unit) => Template.All.Any(template => template.Unit == unit);
+
     /// <summary>True when there is no such screen; the player has been told.</summary>
-    public static bool TurnAway(UIUnitsNames unit) => TurnAwayUnless(Template.All.Any(template => template.Unit == unit));
+    public static bool TurnAway(UIUnitsNames unit) => TurnAwayUnless(IsOpen(unit));
 
     /// <inheritdoc cref="TurnAway"/>
     public static bool TurnAwayUnless(bool isOpen)

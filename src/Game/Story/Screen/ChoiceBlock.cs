@@ -53,7 +53,7 @@ internal sealed class ChoiceBlock : Component
             _options.Add(AddOption(i, new OptionLook(choice.Entries[i], isBought, skin), skin, optionSize, reader));
         }
 
-        Puzzle.Active = choice.Entries.Any(entry => entry.Type == EChoiceEntryType.WithPrice);
+        Puzzle.Active = ClosedRooms.IsOpen(UIUnitsNames.Cogmere) && choice.Entries.Any(entry => entry.Type == EChoiceEntryType.WithPrice);
         Puzzle.Child("Background/Text").Need<Label>().Text = Localiz.G("InBookPuzzleButton");
         Puzzle.MoveLast();
         var rows = _options.Count + (Puzzle.Active ? 1 : 0);

@@ -39,7 +39,7 @@ internal static class LookWindowsTemplate
         var (title, accept) = (Title(), Accept());
         title.Rect.Take(Place.At(0.5f, 1, 390, 62, 0, -12));
         accept.Rect.Take(Place.At(0.5f, 0, 430, 70, 0, 36));
-        var figures = new SceneObject("Figures", Place.Stretch());
+        var figures = new SceneObject("Figures", Place.Stretch()) { new FadeGroup() };
         var portraits = new List<Portrait>();
         for (var i = 0; i < MostFigures; i++)
         {
@@ -110,7 +110,7 @@ internal static class LookWindowsTemplate
 
     private static SceneObject VariantPanel(bool withPrices, bool isFullGrowth = false)
     {
-        var panel = new SceneObject("VariantPanel", Place.Center(430, 240, 0, 10)) { new Row { Alignment = Alignment.Bottom, ControlHeight = false, Spacing = -Overlap } };
+        var panel = new SceneObject("VariantPanel", Place.Center(430, 240, 0, 10)) { new FadeGroup(), new Row { Alignment = Alignment.Bottom, ControlHeight = false, Spacing = -Overlap } };
         panel.Rect.Scale = new Vector3(1.3f);
         var portraits = new List<Portrait>();
         for (var i = 1; i <= MostVariants; i++)

@@ -18,20 +18,24 @@ internal sealed class Portrait : Component
     /// <summary>Parent of the layers. Its first child says where they lie.</summary>
     public required SceneObject Character { get; init; }
 
+    /// <summary>Somebody is to be shown whose pictures are not ready.</summary>
+    public bool IsChanging => _change is { IsDone: false };
+
     private Placement Model => Character.Children[0].Rect;
 
     /// <summary>
-    /// Shows somebody, as soon as workers have decoded the pictures; until then the last face of the same person stays.
+    /// Shows somebody, at once when workers have decoded the pictures. Until then the last face of the same person stays.
     /// </summary>
     /// <param name="sprites">The bottom one first.</param>
     public void Show(Sprite? plate, List<Sprite> sprites)
     {
         _change?.Stop();
-        if (_shown.SequenceEqual(sprites)) SetPlate(plate);
+        var ready = Prepare(sprites);
+        if (ready.IsCompleted) Draw(plate, sprites);
         else
         {
-            if (_shown.FirstOrDefault() != sprites.FirstOrDefault()) Draw(plate, []);
-            _change = StartRoutine(Change(plate, sprites));
+            if (_shown.FirstOrDefault() != sprites.FirstOrDefault()) Draw(null, []);
+            _change = StartRoutine(Change(ready, plate, sprites));
         }
     }
 
@@ -43,9 +47,9 @@ internal sealed class Portrait : Component
         return Task.WhenAll(sprites.Select(sprite => sprite.Prepare(SizeOf(sprite) * scale)));
     }
 
-    private IEnumerator Change(Sprite? plate, List<Sprite> sprites)
+    private IEnumerator Change(Task ready, Sprite? plate, List<Sprite> sprites)
     {
-        yield return Prepare(sprites);
+        yield return ready;
         Draw(plate, sprites);
     }
 

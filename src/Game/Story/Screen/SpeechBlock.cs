@@ -24,16 +24,21 @@ internal sealed class SpeechBlock : Component
         return limits.Count == 0 ? 3 : plate;
     }
 
-    /// <param name="plate">Counted from 0; the largest one when there aren't so many.</param>
+    /// <param name="plate">
+    /// Counted from 0; the largest one when there aren't so many. A larger one is taken rather than letters smaller than those of
+    /// the line before.
+    /// </param>
     /// <param name="offset">Room that the plate's art needs at its lower end.</param>
     /// <param name="typed">How many characters are there at once.</param>
     public void Show(string text, int plate, float offset, int typed)
     {
+        Text.Text = text;
+        var needed = Text.PreferredHeightAt(Text.Rect.Width) + offset;
+        while (plate < Plates.Count - 1 && Plates[plate].Rect.Height < needed) plate++;
         var chosen = Plates[Math.Min(plate, Plates.Count - 1)];
         foreach (var other in Plates) other.Owner.Active = other == chosen;
         Text.Rect.Take(chosen.Rect.Given);
         Text.Rect.OffsetMin += new System.Numerics.Vector2(0, offset);
-        Text.Text = text;
         _typed = typed;
         Text.VisibleCharacters = typed;
     }

@@ -95,7 +95,7 @@ internal static class StandartUITemplate
                     consequences,
                     changes,
                     resources,
-                    new SceneObject("WindowsAndNotifications", Place.Stretch()) { notification, name, looks, wardrobe },
+                    new SceneObject("WindowsAndNotifications", Place.Stretch()) { new FadeGroup(), notification, name, looks, wardrobe },
                 },
             },
         };
@@ -123,9 +123,9 @@ internal static class StandartUITemplate
             Font = Styles.StoryFont,
             LineHeight = 1.06f,
             MinSize = 15,
-            Margin = hasName ? new Padding(26, 26, 26, 14) : new Padding(26, 26, 16, 16),
+            Margin = hasName ? new Padding(26, 26, 24, 18) : new Padding(26, 26, 16, 16),
         };
-        (string Name, float Height)[] sizes = [("BackgroundSmall", 95), ("BackgroundMedium", 135), ("BackgroundBig", 180), ("BackgroundHuge", 235)];
+        (string Name, float Height)[] sizes = [("BackgroundSmall", 114), ("BackgroundMedium", 154), ("BackgroundBig", 188), ("BackgroundHuge", 250)];
         var plates = sizes.Select(size => (size.Name, size.Height, Picture: new Picture { Sprite = Plate, Mode = PictureMode.Sliced, BorderScale = 0.5f })).ToList();
         var backgrounds = new SceneObject("Backgrounds", Place.Top(0));
         foreach (var plate in plates) backgrounds.Add(new SceneObject(plate.Name, Place.Top(plate.Height)) { plate.Picture });

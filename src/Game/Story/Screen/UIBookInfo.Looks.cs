@@ -1,9 +1,12 @@
+using System.Collections;
+
 namespace Velmora.Game.Story.Screen;
 
 /// <summary>The hero's looks and name, before the story begins; and other clothes later on.</summary>
 internal sealed partial class UIBookInfo
 {
     private const int MostVariants = 3;
+    private const float QuestionFadeSpeed = 12;
 
     private ChooseLookModeE _step;
 
@@ -72,7 +75,25 @@ internal sealed partial class UIBookInfo
     private void AcceptLook()
     {
         Looks = Looks.With(_step, LookWindow.Variants.Selected);
-        ShowChooseYourLook(_step + 1);
+        StartRoutine(AskNext());
+    }
+
+    /// <summary>One question fades before the next appears.</summary>
+    private IEnumerator AskNext()
+    {
+        var questions = LookWindow.Owner.Parent!.Need<FadeGroup>();
+        // A second tap is meant for the question that is leaving.
+        questions.TakesInput = false;
+        try
+        {
+            for (; questions.Opacity > 0; questions.Opacity -= Clock.Delta * QuestionFadeSpeed) yield return null;
+            ShowChooseYourLook(_step + 1);
+            for (; questions.Opacity < 1; questions.Opacity += Clock.Delta * QuestionFadeSpeed) yield return null;
+        }
+        finally
+        {
+            (questions.Opacity, questions.TakesInput) = (1, true);
+        }
     }
 
     private void AcceptName()

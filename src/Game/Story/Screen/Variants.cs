@@ -8,6 +8,7 @@ internal sealed class Variants : Component
     private const float SelectedScale = 0.71f;
     private const float OtherScale = 0.45f;
     private const float GrowthSpeed = 12;
+    private const float AppearanceSpeed = 8;
 
     private int _count;
 
@@ -24,6 +25,7 @@ internal sealed class Variants : Component
     public void Show(int count)
     {
         _count = Math.Min(count, Portraits.Count);
+        Owner.Need<FadeGroup>().Opacity = 0;
         for (var i = 0; i < Portraits.Count; i++) Box(i).Active = i < _count;
         Select(0);
         Grow(1);
@@ -51,7 +53,12 @@ internal sealed class Variants : Component
         }
     }
 
-    protected override void OnUpdate() => Grow(Clock.Delta * GrowthSpeed);
+    protected override void OnUpdate()
+    {
+        Grow(Clock.Delta * GrowthSpeed);
+        // All at once, rather than one after the other as workers get ready.
+        if (!Portraits.Any(portrait => portrait.IsChanging)) Owner.Need<FadeGroup>().Opacity += Clock.Delta * AppearanceSpeed;
+    }
 
     private SceneObject Box(int index) => Portraits[index].Owner.Parent!;
 
