@@ -10,26 +10,27 @@ public sealed partial class BookController
     private void ProcessCards(AInstruction card)
     {
         var key = card.Variable;
+        var isNew = !CardsController.GetStateCard(key);
         CardsController.SetStateCard(key, true);
         AnalyticsC.OpenCard(BookID, GetCurrentChapterN());
         Identity.Server.ServerManager.Instance?.SetStatistics(BookID, chapter: 0, book: 0, date: 0, card: 1);
         if (!UIManager.IsExist) return;
 
-        if (CardPicture(key) is { } picture) ShowCard(new ShowCardConfig(key, picture, CardPicture(key + "_preview") ?? picture, IsNew: true));
-        else StartRoutine(ShowCardWhenLoaded(key));
+        if (CardPicture(key) is { } picture) ShowCard(new ShowCardConfig(key, picture, CardPicture(key + "_preview") ?? picture, isNew));
+        else StartRoutine(ShowCardWhenLoaded(key, isNew));
     }
 
     private static void ShowCard(ShowCardConfig card) => ShowCardPopUp.CreateShowCardPopUp()?.SetValues(card).Show();
 
     /// <summary>The reader goes on meanwhile. Whoever has left the book finds the card in the collection.</summary>
-    private IEnumerator ShowCardWhenLoaded(string key)
+    private IEnumerator ShowCardWhenLoaded(string key, bool isNew)
     {
         var book = BookID;
         CardsController.LoadCards();
         while (CardsController.IsLoadingCard) yield return null;
         if (BookID != book || UIManager.Instance?.currentMenuState != MenuStates.OnReadingStories || !CardsController.HasPicture(key)) yield break;
         Log.Info($"{key}  was get from web");
-        ShowCard(new ShowCardConfig(key, IsNew: true));
+        ShowCard(new ShowCardConfig(key, IsNew: isNew));
     }
 
     private Sprite? CardPicture(string name)

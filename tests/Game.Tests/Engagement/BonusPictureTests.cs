@@ -74,6 +74,8 @@ public sealed class BonusPictureTests : IDisposable
 
         _game.Server.Faults.Clear();
         Assert.NotNull(Get("1"));
+        Http.MapHost(new Uri(GameController.bundles_url).Host, new Uri("http://127.0.0.1:9"));
+        Assert.NotNull(Get("2"));
         Assert.Null(Get("-1"));
         Assert.Null(Get("../1"));
     }

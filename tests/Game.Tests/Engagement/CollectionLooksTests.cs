@@ -38,6 +38,7 @@ public sealed class CollectionLooksTests
         game.Stage.Tap(World.FindComponents<GalleryButton>().Single(button => button.Owner.Name == "Select").Owner);
         game.Stage.Tap(World.FindComponents<CardUnit>().ElementAt(1).Owner);
         game.Stage.Run(1);
+        World.FindComponent<CardGalleryControls>()!.ShowSaveError();
         Screens.Check(game.Stage, $"cards_selecting_{language}");
 
         ShowCardPopUp.CreateShowCardPopUp()!.SetValues(new ShowCardConfig("Cards.harbor_card_ship", IsNew: true)).Show();
@@ -56,11 +57,11 @@ public sealed class CollectionLooksTests
     {
         using var game = TestGame.Start(language);
         game.EnterMenu();
-        game.Stage.Tap(World.Find("Chat")!);
+        BonusPictureHandler.CreateAndShow(UIManager.Instance!.createdPageParent);
         game.Stage.Run(1);
         Screens.Check(game.Stage, $"bonus_none_{language}");
         SLS.Data.BonusPicturesList.AddRange([3, 5, 2, 7, 0, 6, 1, 4]);
-        game.Stage.Tap(World.Find("Chat")!);
+        BonusPictureHandler.CreateAndShow(UIManager.Instance!.createdPageParent);
         game.Stage.Run(1);
         game.Stage.Until(() => World.FindComponents<BonusPicture>().Count() == 8 && !World.FindComponent<BonusPictureHandler>()!._loadingIndicator.Active);
         Screens.Check(game.Stage, $"bonus_{language}");

@@ -7,7 +7,7 @@ public sealed class GalleryButton : Component
 {
     private const float TextSize = 36;
 
-    public Button Button { get; } = new() { ShowsPress = true };
+    public Button Button { get; } = new();
 
     public Label Caption { get; } = new()
     {

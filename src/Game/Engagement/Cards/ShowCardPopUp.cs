@@ -11,6 +11,8 @@ public sealed class ShowCardPopUp : BaseUnit
 
     private static readonly Vector3 Edgewise = new(0, 1, 1);
 
+    private Routine? _turning;
+
     public required AspectFitter aspectRatioFitter { get; init; }
     public required Picture cardImage { get; init; }
 
@@ -32,8 +34,8 @@ public sealed class ShowCardPopUp : BaseUnit
     {
         var card = data as ShowCardConfig ?? new ShowCardConfig("");
         key = card.key;
-        close.Clicked.Add(Hide);
-        cardImage.Owner.Parent!.Need<OnClickButtonAnimation>().OnEndAnimation.Add(Hide);
+        close.Clicked.Add(Leave);
+        cardImage.Owner.Parent!.Need<OnClickButtonAnimation>().OnEndAnimation.Add(Leave);
         if (key.Length > 0)
         {
             CardsController.SaveCardImage(key, card.sprite);
@@ -43,6 +45,12 @@ public sealed class ShowCardPopUp : BaseUnit
         if (CardsController.GetStateCard(key)) Repaint(card);
         UIManager.UpdateOpenedCardsNumber();
         return this;
+    }
+
+    /// <summary>Whoever taps quickly through a story must not miss the card.</summary>
+    private void Leave()
+    {
+        if (_turning is not { IsDone: false }) Hide();
     }
 
     private void Repaint(ShowCardConfig card)
@@ -57,7 +65,7 @@ public sealed class ShowCardPopUp : BaseUnit
 
         cardImage.Sprite = picture;
         aspectRatioFitter.Ratio = picture.Size.X / picture.Size.Y;
-        if (card.IsNew) StartRoutine(TurnOver());
+        if (card.IsNew) _turning = StartRoutine(TurnOver());
     }
 
     private IEnumerator TurnOver()
