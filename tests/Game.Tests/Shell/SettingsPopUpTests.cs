@@ -69,6 +69,26 @@ public sealed class SettingsPopUpTests
         Assert.Equal(2, SLS.Data.Stats.ReadingTrakerList.Count);
     }
 
+    [Fact]
+    public void Starting_over_in_the_middle_of_a_story_leads_to_unread_books_with_nothing_in_between()
+    {
+        using var game = TestGame.Start();
+        game.OpenBook("sampler");
+        game.BeginAs("Ada");
+        game.ReadUntil("You came");
+        game.Stage.Tap(World.Find("Settings")!);
+        foreach (var text in new[] { "Start all stories over", "Yes", "OK", "Done" })
+        {
+            game.Stage.UntilText(text);
+            game.Stage.Run(0.5f);
+            game.Stage.Tap(text);
+        }
+
+        game.Stage.Run(1);
+        game.Stage.Tap(World.FindComponent<CoverBookHandler>()!.Owner);
+        game.Stage.UntilText("Start reading", 2);
+    }
+
     private static SettingsPopUp Open(TestGame game)
     {
         PopUpLayer.Build();
