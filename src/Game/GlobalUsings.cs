@@ -28,6 +28,7 @@ global using Velmora.Game.Engagement.Cards;
 global using Velmora.Game.Identity;
 global using Velmora.Game.Identity.Inbox;
 global using Velmora.Game.Offers;
+global using Velmora.Game.Offers.Calendars;
 global using Velmora.Game.Puzzle;
 global using Velmora.Game.Save;
 global using Velmora.Game.Services;

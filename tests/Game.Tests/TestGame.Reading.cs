@@ -17,7 +17,8 @@ internal sealed partial class TestGame
     public int Hearts { get => SLS.ResourcesR3.HeartsR3.Value; set => SLS.ResourcesR3.HeartsR3.Value = value; }
 
     /// <summary>Goes through the start of the game, as somebody who has played before.</summary>
-    public void EnterMenu()
+    /// <param name="keepCalendar">The day's present waits in the menu.</param>
+    public void EnterMenu(bool keepCalendar = false)
     {
         Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
         Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
@@ -26,6 +27,9 @@ internal sealed partial class TestGame
         GameStart.Run();
         Stage.Until(() => isInMenu, 60, "The menu");
         Stage.Run(3);
+        if (World.FindComponent<CalendarHandler>() is not { } calendar || keepCalendar) return;
+        calendar.OnCloseButtonClick();
+        Stage.Run(1);
     }
 
     /// <summary>Opens a book at the beginning of a chapter. A new reader is then asked for looks and a name.</summary>

@@ -1,9 +1,11 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Calendars;
 
 /// <summary>The reward of one calendar day.</summary>
-public sealed class CalendarBonusConfig
+public sealed record CalendarBonusConfig
 {
+    /// <summary>Counted from 1; also the position of the next day's reward in the list.</summary>
     public int dayN;
+
     public int heartValue;
     public int ticketValue;
     public int vipHeartValue;

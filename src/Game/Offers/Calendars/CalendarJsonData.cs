@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Calendars;
 
 /// <summary>The calendars' part of the server configuration.</summary>
 public sealed class CalendarJsonData

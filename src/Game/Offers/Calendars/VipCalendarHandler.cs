@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Calendars;
 
 /// <summary>The calendar whose days hold presents for subscribers, and smaller ones for everybody.</summary>
 public static partial class VipCalendarHandler

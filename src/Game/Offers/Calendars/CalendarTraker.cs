@@ -1,0 +1,33 @@
+namespace Velmora.Game.Offers.Calendars;
+
+/// <summary>One day that the player came back.</summary>
+public sealed class CalendarTraker
+{
+    public int readChapterCount;
+
+    /// <summary>The reward as it was on that day.</summary>
+    public CalendarBonusConfig? calendarBonusConfig;
+
+    public DateTime firstDate;
+    public DateTime lastDate;
+    public bool hasReceivedDailyBonus;
+    public bool hasReceivedVipBonus;
+
+    public CalendarTraker()
+    {
+    }
+
+    /// <summary>Today's record.</summary>
+    /// <param name="bonusConfigIndex">Where its reward stands in the list; beyond the end the last one repeats.</param>
+    public CalendarTraker(int bonusConfigIndex)
+    {
+        firstDate = GlobalTime.CurrentLocalDateTime.Date;
+        if (ServerManager.JsonData?.CalendarJsonData?.CalendarBonusConfigList is { Count: > 0 } days)
+            calendarBonusConfig = days[Math.Clamp(bonusConfigIndex, 0, days.Count - 1)] with { };
+        else
+        {
+            Log.Error("[CalendarTraker] The server names no rewards.");
+            calendarBonusConfig = new CalendarBonusConfig { dayN = bonusConfigIndex + 1 };
+        }
+    }
+}
