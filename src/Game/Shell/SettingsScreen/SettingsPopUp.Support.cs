@@ -29,23 +29,14 @@ public sealed partial class SettingsPopUp
     {
         var isWaiting = _sending && Clock.RealTime - _sendStartedAt < PatienceSeconds;
         if (_statusShowing || isWaiting || string.IsNullOrWhiteSpace(_inputField.Text)) return;
-        try
+        if (SLS.Data is not { } data)
         {
-            if (SLS.Data is null) ShowStatus("SaveDataEmpty");
-            else if (CopyOfSave() is not { } copy) ShowStatus("SaveDataCorrupted");
-            else
-            {
-                var text = JsonMapper.Write(SaveDataOptimizer.Optimize(copy)!);
-                _sending = true;
-                _sendStartedAt = Clock.RealTime;
-                SaveUploader.UploadPlayerSave(_inputField.Text, text);
-            }
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"Error during save optimization: {exception.Message}");
             ShowStatus("SaveDataEmpty");
+            return;
         }
+
+        (_sending, _sendStartedAt) = (true, Clock.RealTime);
+        CoroutineRunner.StartRoutine(SendProblem(_inputField.Text, SaveText.Write(data)));
     }
 
     public static void OpenSupportReplies() => CoroutineRunner.StartRoutine(InboxClient.Fetch(answer => InboxPanel.ShowItems(
@@ -53,23 +44,21 @@ public sealed partial class SettingsPopUp
         Localiz.GF("SupportRepliesButton", "Ответы поддержки"),
         answer is null ? Localiz.G("NoConnectionText") : Localiz.GF("SupportRepliesEmpty", "Пока нет ответов от поддержки."))));
 
-    /// <summary>
-    /// A document of its own, since what is sent gets trimmed; null when the player's document can't be written and read again.
-    /// </summary>
-    private static SaveLoadData? CopyOfSave()
+    /// <summary>The team gets a trimmed copy of the save. To make it from a large one takes longer than a frame may.</summary>
+    private IEnumerator SendProblem(string problem, string save)
     {
-        try
+        var trimming = Task.Run(() =>
+            JsonMapper.Write(SaveDataOptimizer.Optimize(SaveText.Read(save, out _)) ?? throw new InvalidDataException("It can't be read again.")));
+        yield return trimming;
+        if (trimming.Exception is { InnerException: { } failure })
         {
-            var copy = JsonMapper.Read<SaveLoadData>(JsonMapper.Write(SLS.Data));
-            if (copy?.Stats is not null && copy.Books is not null) return copy;
-            Log.Error("Save data validation failed: required fields are null");
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"Save data validation failed: {exception.Message}");
+            Log.Exception(failure, "[SettingsPopUp] The save can't be sent");
+            _sending = false;
+            ShowStatus("SaveDataCorrupted");
+            yield break;
         }
 
-        return null;
+        SaveUploader.UploadPlayerSave(problem, trimming.Result);
     }
 
     private void ShowStatus(string key) => CoroutineRunner.StartRoutine(ShowTextLimitTime(Localiz.G(key)));
