@@ -31,8 +31,7 @@ public sealed class CardsTests : IDisposable
         Assert.Equal("1", Badge);
         OpenCollection();
         Stage.Tap(Assert.Single(Tiles).Owner);
-        Stage.Run(1);
-        Assert.NotNull(World.FindComponent<ShowCardPopUp>()!.cardImage.Sprite);
+        Stage.Until(() => World.FindComponent<ShowCardPopUp>()?.cardImage.Sprite is not null);
         Assert.DoesNotContain("A new card!", Stage.Texts);
 
         Stage.Press(Key.Escape);
