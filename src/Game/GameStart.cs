@@ -18,7 +18,9 @@ public static class GameStart
         Fonts.Default = Shell.Theme.Styles.UiFont;
         Mount("VelmoraSprites/", "sprites");
         Mount("Sounds/", "sounds");
+        Mount("Music/", Path.Combine("books", "_common", "sounds", "music"));
         Mount("BaseResources/", "base_resources");
+        Mount("SchemeSOAssets/", "levels");
         Mount("", "tables");
     }
 

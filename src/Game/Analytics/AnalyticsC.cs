@@ -34,6 +34,11 @@ public static partial class AnalyticsC
     {
     }
 
+    /// <summary>A level of the lamp puzzle was begun or won.</summary>
+    public static void SendPuzzleProgress(PuzzleProgress progress)
+    {
+    }
+
     public static void SendLeftBookEvent(EPlayerLeftBookType kind, UserStats stats, string newBook)
     {
     }

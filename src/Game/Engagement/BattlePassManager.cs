@@ -23,4 +23,9 @@ public static partial class BattlePassManager
     public static void TrackDateCompleted()
     {
     }
+
+    /// <summary>A level of the lamp puzzle is won.</summary>
+    public static void TrackPuzzleCompleted()
+    {
+    }
 }

@@ -10,4 +10,7 @@ public sealed class CogmereVars
     public int MaxLivesLimit = 5;
     public int LifeRegenerationTimeInSecond = 30;
     public int LevelCompletionRewardInPuzzleCoins = 100;
+
+    /// <summary>What the server says, or the values above.</summary>
+    public static CogmereVars Current => ServerManager.JsonData?.CogmereVars ?? new CogmereVars();
 }

@@ -1,17 +1,195 @@
+using System.Globalization;
+using R3;
+
 namespace Velmora.Game.Puzzle;
 
-/// <summary>The puzzle's own pop-up: results, rewards, and the question before a level is given up.</summary>
-public sealed partial class PuzzlePopUpHandler : BaseUnit
+/// <summary>The puzzle's own pop-up: the reward for a level, the lack of lives, the question before a level is given up, and the end.</summary>
+public sealed class PuzzlePopUpHandler : BaseUnit
 {
+    /// <summary>Five lives for puzzle coins.</summary>
+    private const string LivesPack = "lives1";
+
+    private IDisposable? _waitingForLife;
+    private bool _isAnswered;
+
     /// <summary>The open one, or null.</summary>
     public static PuzzlePopUpHandler? Installed { get; private set; }
 
-    public static PuzzlePopUpHandler? CreatePuzzlePopUp(SceneObject parent) => PrefabFactory.CreateBaseUnit(UIUnitsNames.PuzzlePopUp, parent) as PuzzlePopUpHandler;
+    public required Label _titleLabel { get; init; }
+    public required Label _levelPassedLabel { get; init; }
+    public required SceneObject _rewardPanel { get; init; }
+    public required Label _puzzleCoinsRewardCountLabel { get; init; }
+    public required Label _heartsRewardCountLabel { get; init; }
+    public required Label _ticketsRewardCountLabel { get; init; }
+    public required Label _lifeCountLabel { get; init; }
+    public required ButtonTemplateHandler _adButton { get; init; }
+    public required ButtonTemplateHandler _buyButton { get; init; }
+    public required ButtonTemplateHandler _continueButton { get; init; }
+    public required ButtonTemplateHandler _exitButton { get; init; }
 
-    /// <summary>Lets the pop-up ask whether the player gives up the level, which costs a life.</summary>
-    public void SetToExitPopUp()
+    /// <summary>The caller sets it up and shows it.</summary>
+    /// <param name="parent">Null means the pop-up layer.</param>
+    public static PuzzlePopUpHandler? CreatePuzzlePopUp(SceneObject? parent = null) =>
+        Installed = PrefabFactory.CreateBaseUnit(UIUnitsNames.PuzzlePopUp, parent ?? PrefabFactory.parentPopUp) as PuzzlePopUpHandler;
+
+    /// <summary>Shows what the level has brought.</summary>
+    public override Page SetValues(object? data)
     {
+        CogmereRunner.Installed?.UpdateLabels();
+        UIManager.Instance?.UpdateCurrencyInfo();
+        Say("LevelIsLit", Localiz.G("LevelPassed") + Number(CogmereRunner.CurrentPuzzleProgress!.LevelNumber));
+        ShowRewards(1);
+        Offer(_adButton, OnClickedAdsButton, "EndChapterDoubleButton", isAdVideo: true);
+        // More than hearts is doubled.
+        _adButton.currencyeImage.SetInactive();
+        Offer(_continueButton, OnClickContinue, "PuzzleNextLevel");
+        Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
+        TriggerMediator.ShouldExitWithoutWarning = false;
+        return this;
     }
 
-    public override Page SetValues(object? data) => this;
+    /// <summary>Covers a level that can't be played without lives, until there is one.</summary>
+    public Page SetBuyLives()
+    {
+        var pack = Purchaser.GetItemDataByMarketID(LivesPack);
+        Say("NoLivesLeft", Localiz.G(pack is null ? "LivesComeBack" : "ContinueGameWithoutWaiting"));
+        if (pack is not null)
+        {
+            ShowAmount(_lifeCountLabel, $"x{Number(CogmereVars.Current.MaxLivesLimit)}");
+            Offer(_buyButton, () => ShopInfo.ActivatePurchaseHandler(pack, PurchaseSourceEnum.Puzzle), "PuzzleBuyLives", price: pack.saleItemSet?.priceInHardCurrency ?? 0);
+        }
+
+        Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
+        _waitingForLife = SLS.ResourcesR3.LivesR3.Where(lives => lives > 0).Take(1).Subscribe(_ => Hide());
+        return this;
+    }
+
+    /// <summary>Lets the pop-up ask whether the player gives up the level, which costs a life.</summary>
+    public Page SetToExitPopUp()
+    {
+        Say("ConfirmGameTermination", Localiz.G("LifeLossWarning"));
+        ShowAmount(_lifeCountLabel, "-1");
+        Offer(_continueButton, Stay, "PuzzleStay");
+        Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
+        return this;
+    }
+
+    /// <summary>All levels are done.</summary>
+    public Page ToShowFinish()
+    {
+        Say("Congratulations", Localiz.G("CompletedAllAvailableLevels"));
+        Offer(_continueButton, ExitCompletedPuzzles, "InformationWindowClose");
+        return this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        _waitingForLife?.Dispose();
+        if (Installed == this) Installed = null;
+    }
+
+    private void OnClickContinue()
+    {
+        if (IsAnswered()) return;
+        Hide();
+        CogmereRunner.Run(-1);
+    }
+
+    private void Stay()
+    {
+        if (IsAnswered()) return;
+        // The tab that was asked for must not open after the level.
+        TriggerMediator.OnLastButtonPressed = null;
+        Hide();
+    }
+
+    private void OnClickExitPuzzle()
+    {
+        if (IsAnswered()) return;
+        if (CogmereRunner.CurrentPuzzleProgress is { FinishTime: null } level) GiveUp(level);
+        Hide();
+        Leave();
+    }
+
+    private void ExitCompletedPuzzles()
+    {
+        if (IsAnswered()) return;
+        Hide();
+        TriggerMediator.OnLastButtonPressed = null;
+        Leave();
+        RatingManager.RequestAfterPuzzleExit();
+    }
+
+    private static void GiveUp(PuzzleProgress level)
+    {
+        if (SLS.ResourcesR3.LivesR3.Value <= 0) return;
+        level.LivesSpent++;
+        SLS.Data.PuzzleSaveData.Timer = GlobalTime.CurrentLocalDateTime;
+        SLS.ResourcesR3.LivesR3.Value--;
+        Guarded.Run("ZIRerarerir puzzle fail error:", () => ZIRerarerir.TrackPuzzleFail(level.LevelNumber, 1));
+    }
+
+    /// <summary>Opens what the player has asked for, or the home screen.</summary>
+    private static void Leave()
+    {
+        TriggerMediator.ShouldExitWithoutWarning = true;
+        if (TriggerMediator.OnLastButtonPressed is null) TriggerMediator.SetLastButtonPressedToHome();
+        TriggerMediator.OnLastButtonPressed?.Invoke();
+    }
+
+    private void OnClickedAdsButton() => AdController.CheckAdAndShowAdType(AdType.Rewarded, AdPlaycement.Cogmere, BoostBonus);
+
+    /// <param name="state">The film was watched to its end.</param>
+    private void BoostBonus(bool state)
+    {
+        if (!state || !_adButton.Owner.Active) return;
+        _adButton.SetInactive();
+        StoreHandler.UseCurrencies(new Dictionary<EShopSection, int>
+        {
+            [EShopSection.PuzzleCoins] = WinLevelCalculator.WinBonusPuzzleCoins,
+            [EShopSection.Hearts] = WinLevelCalculator.CalculateHeartsCount,
+            [EShopSection.Tickets] = WinLevelCalculator.CalculateTicketsCount,
+        }, "ad_reward_puzzle");
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult")));
+        ShowRewards(2);
+    }
+
+    /// <summary>A second tap while the pop-up leaves counts for nothing.</summary>
+    private bool IsAnswered()
+    {
+        var before = _isAnswered;
+        _isAnswered = true;
+        return before;
+    }
+
+    private void Say(string title, string message)
+    {
+        _titleLabel.Text = Localiz.G(title);
+        _levelPassedLabel.Text = message;
+    }
+
+    private void ShowRewards(int koeff)
+    {
+        ShowAmount(_puzzleCoinsRewardCountLabel, $"+{Number(koeff * WinLevelCalculator.WinBonusPuzzleCoins)}");
+        if (WinLevelCalculator.CalculateHeartsCount > 0) ShowAmount(_heartsRewardCountLabel, $"+{Number(koeff * WinLevelCalculator.CalculateHeartsCount)}");
+        if (WinLevelCalculator.CalculateTicketsCount > 0) ShowAmount(_ticketsRewardCountLabel, $"+{Number(koeff * WinLevelCalculator.CalculateTicketsCount)}");
+    }
+
+    /// <summary>An amount stands in a row with its icon, hidden at first like all that not every occasion needs.</summary>
+    private void ShowAmount(Label amount, string text)
+    {
+        amount.Text = text;
+        amount.Owner.Parent!.Active = true;
+        _rewardPanel.Active = true;
+    }
+
+    private static void Offer(ButtonTemplateHandler button, Action action, string caption, bool isAdVideo = false, int price = 0)
+    {
+        button.SetValues(price > 0
+            ? new ButtonTemplateConfig(action, Localiz.G(caption), price, EShopSection.PuzzleCoins)
+            : new ButtonTemplateConfig(action, Localiz.G(caption), isAdVideo));
+        button.SetActive();
+    }
+
+    private static string Number(int amount) => amount.ToString(CultureInfo.InvariantCulture);
 }

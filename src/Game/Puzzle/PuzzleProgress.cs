@@ -12,4 +12,12 @@ public sealed class PuzzleProgress
 
     public int LivesSpent;
     public int PromptsSpent;
+
+    public PuzzleProgress() { }
+
+    public PuzzleProgress(int level)
+    {
+        LevelNumber = level;
+        StartTime = Clock.UtcNow;
+    }
 }

@@ -12,4 +12,7 @@ public interface IPartnerProgram
     void AdCompleted(string placement, bool rewarded);
 
     void AdRevenue(double revenue, string currency, string format, string network, string placement);
+
+    /// <param name="kind">What the player gets on with, as "puzzle".</param>
+    void Progression(string kind, int level, int cost);
 }

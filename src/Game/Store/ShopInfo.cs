@@ -11,5 +11,10 @@ public static partial class ShopInfo
     {
     }
 
+    /// <summary>Sells a product to the player.</summary>
+    public static void ActivatePurchaseHandler(InAppData product, PurchaseSourceEnum source)
+    {
+    }
+
     public static bool GetVIPSubscriptionState() => SLS.Data?.VIPSubscriptionState ?? false;
 }

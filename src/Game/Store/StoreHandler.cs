@@ -28,6 +28,11 @@ public static partial class StoreHandler
     /// <param name="value">How much was needed; 0 when unknown.</param>
     public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
     {
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(currency == EShopSection.Tickets ? "ShortOfTickets" : "ShortOfHearts"), ""));
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(currency switch
+        {
+            EShopSection.Tickets => "ShortOfTickets",
+            EShopSection.PromptsCount => "ShortOfHints",
+            _ => "ShortOfHearts",
+        }), ""));
     }
 }

@@ -111,6 +111,10 @@ public sealed class SecondNetworkTests : IDisposable, IFallbackAdLoader, IFallba
     {
     }
 
+    void IPartnerProgram.Progression(string kind, int level, int cost)
+    {
+    }
+
     void IPartnerProgram.AdShown(string placement, string format, string network)
     {
     }

@@ -24,7 +24,12 @@ public sealed class ButtonTemplateHandler : BaseUnit
         if (adVideoImage is not null) adVideoImage.Owner.Active = config.isAdVideo;
         onClickButtonAnimation.OnEndAnimation.Clear();
         onClickButtonAnimation.OnEndAnimation.Add(() => config.uAction());
-        currencyeImage.Sprite = Getter.GetSprite(config.currencyType == EShopSection.Hearts ? "heart_icon" : "ticket_icon");
+        currencyeImage.Sprite = Getter.GetSprite(config.currencyType switch
+        {
+            EShopSection.Hearts => "heart_icon",
+            EShopSection.PuzzleCoins => "puzzleCoin",
+            _ => "ticket_icon",
+        });
         return this;
     }
 

@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Numerics;
+using Velmora.Game.Puzzle.Board;
+
+namespace Velmora.Game.Puzzle;
+
+/// <summary>Showing the next useful move.</summary>
+public sealed partial class CogmereRunner
+{
+    private const int _blinkCount = 5;
+    private const float _scaleFactor = 0.9f;
+
+    /// <summary>The cells to exchange, or the one to turn; empty when nothing is left to do.</summary>
+    public static List<Cell> FindCellsToSwap()
+    {
+        var misplaced = Level.ActiveCellsList.FindAll(cell => !cell.HasPlacedCorrectly());
+        if (misplaced.Count == 1) return misplaced;
+
+        var choices = misplaced.ConvertAll(cell => (Cell: cell, Candidates: cell.GetMatchingCellsForThisAddress()));
+
+        // Best of all are two cells of which each belongs where the other is.
+        foreach (var (cell, candidates) in choices)
+            if (candidates.Find(other => Lamp.AreLampListsEqualAndOrdered(other.CorrectLamListForThisAddress, cell.LampList)) is { } partner) return [cell, partner];
+        foreach (var (cell, candidates) in choices)
+            if (candidates is [var first, ..] && !first.Data.Equals(cell.Data)) return [cell, first];
+        return choices.Find(choice => choice.Candidates.Count > 0).Cell is { } turned ? [turned] : [];
+    }
+
+    /// <summary>Solves the board move by move, for people who make levels.</summary>
+    public static IEnumerator CollectScheme()
+    {
+        while (!CellUtils.IsMatch())
+        {
+            var cells = FindCellsToSwap();
+            if (cells is [var one, var other]) yield return one.SwapMixing(other);
+            else if (cells is [var cell]) yield return cell.CellLampsHandler.SmoothRotationCoroutine(false);
+            yield return null;
+        }
+
+        CellUtils.FinishSwapOrRotation();
+    }
+
+    private void OnButtonPromptClick()
+    {
+        StartRoutine(ButtonClickAnimation(_promptButton.Owner));
+        if (SLS.ResourcesR3.PromptR3.Value <= 0)
+        {
+            StoreHandler.CreateStorePopUp(EShopSection.PromptsCount, PurchaseSourceEnum.Puzzle, 0);
+            return;
+        }
+
+        // Nobody pays for a hint that shows nothing.
+        var cells = FindCellsToSwap();
+        if (cells.Count == 0) return;
+        SLS.ResourcesR3.PromptR3.Value--;
+        CurrentPuzzleProgress!.PromptsSpent++;
+        SLS.Save();
+        UpdateLabels();
+        StartRoutine(BlinkObjects(cells));
+    }
+
+    private static IEnumerator BlinkObjects(List<Cell> targetObjects)
+    {
+        for (var cycle = 0; cycle < _blinkCount; cycle++)
+        {
+            foreach (var cell in targetObjects)
+            {
+                cell.SetPromptState(true);
+                yield return Wait.RealSeconds(0.25f);
+                cell.SetPromptState(false);
+            }
+
+            if (targetObjects.Count == 1) yield return Wait.RealSeconds(0.25f);
+        }
+    }
+
+    private static IEnumerator ButtonClickAnimation(SceneObject button)
+    {
+        button.Rect.Scale = new Vector3(_scaleFactor);
+        yield return Wait.RealSeconds(0.5f);
+        button.Rect.Scale = Vector3.One;
+    }
+}

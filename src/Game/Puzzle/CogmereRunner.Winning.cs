@@ -1,0 +1,55 @@
+using Velmora.Game.Puzzle.Board;
+
+namespace Velmora.Game.Puzzle;
+
+/// <summary>The end of a level, and a board that waits for the player to come back.</summary>
+public sealed partial class CogmereRunner
+{
+    private static string KeySavedLevel => $"KeySavedLevel_{_copySchemeSO.UniqueID}";
+
+    /// <summary>The level is won.</summary>
+    public static void OnSuccessfulInvoke()
+    {
+        CurrentPuzzleProgress!.FinishTime = Clock.UtcNow;
+        // A solved board that comes back would be won, and paid, at once.
+        Preferences.Delete(KeySavedLevel);
+        WinLevelCalculator.UpdateWinBonus(startLevel);
+        SLS.Save();
+        AnalyticsC.SendPuzzleProgress(CurrentPuzzleProgress);
+        if (Installed.IsAlive()) Installed.ShowWin();
+    }
+
+    /// <summary>Shows what the level has brought.</summary>
+    public static void OnButtonNextClick() => PuzzlePopUpHandler.CreatePuzzlePopUp()?.SetValues(null).Show();
+
+    private void ShowWin()
+    {
+        PlayWin();
+        _promptButton.SetInactive();
+        _nextButton.SetActive();
+        _backToReadingButton.Owner.Active = ToShowBackToReading;
+    }
+
+    /// <summary>Keeps the board of an unfinished level as it stands.</summary>
+    private void SaveLevel()
+    {
+        if (!_level.IsReady || CurrentPuzzleProgress is not { FinishTime: null }) return;
+        var board = new ExtendedSchemeData { UniqueID = _copySchemeSO.UniqueID, Schemes = Level.GetCurrentLevel() };
+        Preferences.SetText(KeySavedLevel, JsonMapper.Write(board));
+        Preferences.FlushSoon().LogFailure("[CogmereRunner]");
+    }
+
+    private static ExtendedSchemeData? GetSavedLevel()
+    {
+        try
+        {
+            // The level may have been changed since.
+            return JsonMapper.Read<ExtendedSchemeData>(Preferences.GetText(KeySavedLevel)) is { } saved && _copySchemeSO.CanBecome(saved.Schemes) ? saved : null;
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"[CogmereRunner] The saved board of level {startLevel} is lost: {exception.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Velmora.Game.Puzzle;
+
+/// <summary>What a won level brings.</summary>
+public static class WinLevelCalculator
+{
+    /// <summary>Hearts of the level that was won last.</summary>
+    public static int CalculateHeartsCount { get; private set; }
+
+    /// <summary>Tickets of the level that was won last.</summary>
+    public static int CalculateTicketsCount { get; private set; }
+
+    public static int WinBonusPuzzleCoins => CogmereVars.Current.LevelCompletionRewardInPuzzleCoins;
+
+    /// <summary>Pays for a won level and reports it.</summary>
+    public static void UpdateWinBonus(int level)
+    {
+        var wallet = SLS.ResourcesR3;
+        wallet.PuzzleCoinsR3.Value += WinBonusPuzzleCoins;
+        wallet.HeartsR3.Value += CalculateHeartsCount = CalculateHearts(level);
+        wallet.TicketsR3.Value += CalculateTicketsCount = CalculateTickets(level);
+        CogmereRunner.Installed?.UpdateLabels();
+        UIManager.Instance?.UpdateCurrencyInfo();
+
+        var played = CogmereRunner.CurrentPuzzleProgress;
+        Guarded.Run("ZIRerarerir puzzle reward error:", () => ZIRerarerir.TrackPuzzleComplete(
+            level, WinBonusPuzzleCoins, CalculateHeartsCount, CalculateTicketsCount, played?.LivesSpent ?? 0, played?.PromptsSpent ?? 0));
+        Guarded.Run("VEZ puzzle progression error:", () => PartnerProgram.Service?.Progression("puzzle", level, 0));
+        Guarded.Run("BattlePass puzzle tracking error:", BattlePassManager.TrackPuzzleCompleted);
+    }
+
+    /// <summary>One more with every ten levels; more for each tenth.</summary>
+    public static int CalculateHearts(int level) => level % 10 == 0 ? 2 * (level / 10) : level / 10 + 1;
+
+    /// <summary>For each tenth level.</summary>
+    public static int CalculateTickets(int level) => level switch
+    {
+        _ when level % 10 != 0 => 0,
+        10 => 1,
+        > 100 => 3,
+        _ => 2,
+    };
+}

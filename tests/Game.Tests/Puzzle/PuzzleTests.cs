@@ -1,0 +1,162 @@
+using Velmora.Game.Puzzle.Board;
+using Velmora.Game.Puzzle.Levels;
+
+namespace Velmora.Game.Tests.Puzzle;
+
+/// <summary>Playing with the lamps.</summary>
+public sealed class PuzzleTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    public PuzzleTests() => _game.EnterMenu();
+
+    private TestStage Stage => _game.Stage;
+
+    private static int Coins => SLS.ResourcesR3.PuzzleCoinsR3.Value;
+
+    private static int Lives => SLS.ResourcesR3.LivesR3.Value;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_new_player_is_shown_how_it_goes_wins_and_goes_on()
+    {
+        var (hearts, coins) = (_game.Hearts, Coins);
+        Open();
+        Stage.Until(() => Preferences.Has("SwapTutorial"), 10, "The lesson");
+        Stage.Run(1);
+        var (from, to) = (CogmereRunner.FindCellsToSwap()[0], CogmereRunner.FindCellsToSwap()[1]);
+        Stage.Drag(from.Rect.ScreenPosition, to.Rect.ScreenPosition);
+        Stage.Run(1);
+        Assert.Equal((hearts + 1, coins + 100), (_game.Hearts, Coins));
+
+        Stage.Tap("Continue");
+        Stage.Run(1);
+        Stage.Tap("Next level");
+        Stage.Run(1);
+        Assert.Contains("Level № 2", Stage.Texts);
+
+        // Paid once, also after another start.
+        Assert.Equal((hearts + 1, coins + 100), (_game.Hearts, Coins));
+        _game.Restart();
+        _game.EnterMenu();
+        Open();
+        Assert.Equal((hearts + 1, coins + 100), (_game.Hearts, Coins));
+        Assert.Contains("Level № 2", Stage.Texts);
+    }
+
+    [Fact]
+    public void Every_level_begins_unsolved_and_its_hints_lead_to_the_end()
+    {
+        KnowHow();
+        for (var level = 1; level <= SchemesLoader.MaxLevelId; level++)
+        {
+            CogmereRunner.Run(level);
+            Stage.Until(() => CogmereRunner.Installed!._level.IsReady, 20, $"Level {level}");
+            Assert.True(Level.Template.TrueForAll(cell => cell.LampList.TrueForAll(lamp => cell.NeighborAddresses!.Exists(neighbour => neighbour.ClockDirection == lamp.ClockDirection))), $"A lamp of level {level} looks outwards.");
+            Stage.Run(0.2f);
+            Assert.False(CellUtils.IsMatchState, $"Level {level} solves itself.");
+
+            GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+            Stage.Until(() => CellUtils.IsMatchState, 30, $"The end of level {level}");
+            Assert.True(Level.ActiveCellsList.TrueForAll(cell => cell.AreAllLampsConnectedByColor()), $"Lamps of level {level} don't meet.");
+        }
+
+        CogmereRunner.Run(-1);
+        Stage.Run(1);
+        Stage.Tap("Close");
+        Stage.Run(1);
+        Assert.Null(CogmereRunner.Installed);
+    }
+
+    [Fact]
+    public void Leaving_a_level_costs_one_life_and_its_board_waits()
+    {
+        KnowHow();
+        Open();
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        Stage.Run(0.2f);
+        var board = Board();
+
+        Stage.Tap(World.Find("BottomMenuPanel")!.Child("Home"));
+        Stage.Run(0.5f);
+        Stage.Tap("Keep playing");
+        Stage.Run(0.5f);
+        Assert.Equal(5, Lives);
+
+        Stage.Tap(World.Find("BottomMenuPanel")!.Child("Home"));
+        Stage.Run(0.5f);
+        Stage.Tap("Leave");
+        Stage.Tap("Leave");
+        Stage.Run(1);
+        Assert.Equal((4, 1), (Lives, CogmereRunner.CurrentPuzzleProgress!.LivesSpent));
+        Assert.Null(CogmereRunner.Installed);
+
+        Open();
+        Stage.Run(0.5f);
+        Assert.Equal(board, Board());
+        Stage.Run(30);
+        Assert.Equal(5, Lives);
+
+        static string Board() => string.Join(" ", Level.AllCellsList.OrderBy(cell => cell.CellAddress![0]).ThenBy(cell => cell.CellAddress![1]).Select(cell => string.Join(",", cell.LampList)));
+    }
+
+    [Fact]
+    public void Without_lives_the_game_waits_for_the_first_one()
+    {
+        KnowHow();
+        SLS.ResourcesR3.LivesR3.Value = 0;
+        SLS.Data.PuzzleSaveData.Timer = GlobalTime.CurrentLocalDateTime;
+        Open();
+        Assert.Contains("You’re out of lives", Stage.Texts);
+        Stage.Run(31);
+        Assert.DoesNotContain("You’re out of lives", Stage.Texts);
+        Assert.Equal(1, Lives);
+    }
+
+    [Fact]
+    public void Quick_taps_turn_a_cell_as_often_and_lamps_follow()
+    {
+        KnowHow();
+        CogmereRunner.Run(-1);
+        CogmereRunner.Run(4);
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady && Level.ActiveCellsList.Exists(cell => cell.IsRotatable), 20);
+        Stage.Run(0.2f);
+        var cell = Level.ActiveCellsList.First(cell => cell.IsRotatable);
+        var (sides, angle) = (cell.LampList.ConvertAll(lamp => (int)lamp.ClockDirection), cell.CellLampsHandler._cellTypeImage.Rect.Rotation);
+        for (var tap = 0; tap < 3; tap++) Stage.Tap(cell.Rect.ScreenPosition);
+        Stage.Run(1);
+        Assert.Equal(sides.ConvertAll(side => (side + 6) % 12), cell.LampList.ConvertAll(lamp => (int)lamp.ClockDirection));
+        Assert.Equal(angle - 180, cell.CellLampsHandler._cellTypeImage.Rect.Rotation);
+    }
+
+    [Fact]
+    public void A_hint_costs_one_and_nothing_when_there_is_none_left()
+    {
+        KnowHow();
+        Open();
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        Stage.Run(0.2f);
+        SLS.ResourcesR3.PromptR3.Value = 1;
+        Stage.Tap(World.Find("Hint")!);
+        Stage.Run(1);
+        Assert.Equal((0, 1), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
+        Stage.Tap(World.Find("Hint")!);
+        Stage.Run(1);
+        Assert.Equal((0, 1), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
+        Assert.Contains(Stage.Texts, text => text.StartsWith("You’re out of hints", StringComparison.Ordinal));
+    }
+
+    private void Open()
+    {
+        Stage.Tap(World.Find("Puzzle")!);
+        Stage.Run(0.5f);
+    }
+
+    /// <summary>The player needs no lessons.</summary>
+    private static void KnowHow()
+    {
+        Preferences.SetText("SwapTutorial", "");
+        Preferences.SetText("RotateTutorial", "");
+    }
+}
