@@ -41,6 +41,9 @@ public sealed class PreviewTests : IDisposable
         UntilReading();
         _game.LeaveBook();
         Stage.Tap("Start over");
+        Stage.Run(1);
+        Assert.Equal(30, Hearts);
+        Stage.Tap("Yes");
         UntilReading();
         Assert.Equal((2, 10), (Tickets, _game.Hearts));
 

@@ -54,13 +54,20 @@ public sealed class ChapterEndTests : IDisposable
         Screens.Check(_game.Stage, "chapter_switcher");
 
         _game.Server.Faults["/"] = new Fault.Close();
-        var balances = new List<int>();
-        using var following = SLS.ResourcesR3.HeartsR3.Subscribe(balances.Add);
         _game.Stage.Tap("Restart chapter");
-        _game.Stage.Tap("Restart chapter");
-        _game.Stage.Until(() => balances.Count > 2, 60, "The refund");
+        _game.Stage.UntilText("OK", 60);
+        Assert.Equal(40, _game.Hearts);
+
+        _game.Stage.Tap("OK");
+        _game.Server.Faults.Clear();
         _game.Stage.Run(1);
-        Assert.Equal([40, 25, 40], balances);
+        panel.ToSwitchPanel();
+        _game.Stage.Run(1);
+        _game.Stage.Tap("Restart chapter");
+        _game.Stage.Tap("Restart chapter");
+        _game.Stage.Until(() => _game.Hearts < 40, 60, "The payment");
+        _game.Stage.Run(3);
+        Assert.Equal(25, _game.Hearts);
     }
 
     private void ReadChapter(int chapter)

@@ -49,6 +49,19 @@ public sealed partial class PreviewBookHandler
             return;
         }
 
+        if (action.Kind == BookActionKind.Restart) AskToRestart(action);
+        else Open(action);
+    }
+
+    /// <summary>One tap beside "Continue" must not cost a whole playthrough.</summary>
+    private void AskToRestart(BookAction action) => UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RestartBookQuestion"), Caption(action.Kind),
+    [
+        new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")),
+        new ButtonTemplateConfig(() => Open(action), Localiz.G("AskWindowYesButton"), action.Price, action.Currency),
+    ]));
+
+    private void Open(BookAction action)
+    {
         var reread = action.Kind == BookActionKind.Reread ? action.Chapter : 0;
         if (reread > 0) Report("reread_chapter_open", ("chapter", reread), ("cost", action.Price));
         if (action.Kind is BookActionKind.Start or BookActionKind.NextChapter or BookActionKind.Reread) TakeFreeStory(action.Chapter);

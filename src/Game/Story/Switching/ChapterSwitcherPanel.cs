@@ -59,24 +59,26 @@ public sealed class ChapterSwitcherPanel : Component
     private void OnClickRestartChapter()
     {
         var price = StoryPrices.RestartChapter;
-        if (!Pay(price, "restart_chapter")) return;
+        if (!MayBuy(price)) return;
         UIManager.Instance!.StartBookLoad(_bookController!.BookID, false, true, 0, opened =>
         {
             _isBusy = false;
-            if (!opened) StoreHandler.UseCurrencies(EShopSection.Hearts, price, "restart_chapter");
+            if (opened) StoreHandler.UseCurrencies(EShopSection.Hearts, -price, "restart_chapter");
         });
         ToSwitchPanel();
     }
 
     private void OnClickSkipTheChapter()
     {
-        if (!Pay(StoryPrices.SkipChapter, "skip_chapter")) return;
+        var price = StoryPrices.SkipChapter;
+        if (!MayBuy(price)) return;
+        StoreHandler.UseCurrencies(EShopSection.Hearts, -price, "skip_chapter");
         _bookController!.EndCurrentChapter();
         ToSwitchPanel();
     }
 
-    /// <summary>False when the player has too few hearts, or has paid already: a quick second tap must not cost anything.</summary>
-    private bool Pay(int price, string source)
+    /// <summary>False when the player has too few hearts, or has just bought something: a quick second tap must not cost anything.</summary>
+    private bool MayBuy(int price)
     {
         if (_isBusy) return false;
         if (SLS.ResourcesR3.HeartsR3.Value < price)
@@ -86,7 +88,6 @@ public sealed class ChapterSwitcherPanel : Component
         }
 
         _isBusy = true;
-        StoreHandler.UseCurrencies(EShopSection.Hearts, -price, source);
         return true;
     }
 
