@@ -28,6 +28,13 @@ internal sealed unsafe class ProcessorCanvas(SDL_Window* window) : WindowCanvas(
     protected override void Show()
     {
         var shown = SDL_GetWindowSurface(Window);
+        if (shown is not null && (shown->w != _pixels->w || shown->h != _pixels->h))
+        {
+            // A window that was resized while it appeared may still have the surface of its first size.
+            SDL_DestroyWindowSurface(Window);
+            shown = SDL_GetWindowSurface(Window);
+        }
+
         if (shown is null || !SDL_BlitSurface(_pixels, null, shown, null) || !SDL_UpdateWindowSurface(Window))
             throw new InvalidOperationException($"The window shows no picture: {SDL_GetError()}");
     }
