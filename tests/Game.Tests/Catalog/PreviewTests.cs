@@ -42,7 +42,7 @@ public sealed class PreviewTests : IDisposable
         _game.LeaveBook();
         Stage.Tap("Start over");
         Stage.Run(1);
-        Assert.Equal(30, Hearts);
+        Assert.Equal(30, _game.Hearts);
         Stage.Tap("Yes");
         UntilReading();
         Assert.Equal((2, 10), (Tickets, _game.Hearts));

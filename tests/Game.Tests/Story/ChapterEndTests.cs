@@ -1,4 +1,3 @@
-using R3;
 using Velmora.Backend.Server;
 using Velmora.Game.Story.Switching;
 

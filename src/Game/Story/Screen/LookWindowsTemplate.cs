@@ -147,7 +147,7 @@ internal static class LookWindowsTemplate
 
     private static SceneObject Accept() => new("AcceptButton", Place.Center(300, 70, 0, -200))
     {
-        Plate("UI/button_main"),
+        Plate("UI/button_side"),
         new PointerArea(),
         new ButtonScaleStates(),
         new SceneObject("Text", Place.Stretch(24, 6, 24, 8)) { new Label { Font = Styles.UiFont, Size = 24, MinSize = 13, Bold = true, MaxLines = 1 } },
