@@ -64,6 +64,17 @@ public sealed partial class BookModulesHandler
         CatalogCoverPriorityTracker.Watch(scroll);
     }
 
+    /// <summary>The player comes back from a book: the shelf of what is being read follows at once.</summary>
+    public static void RefreshContinueShelf(SceneObject parent)
+    {
+        if (HasShelf(RecentId) || CoverBookHandler.AllCoverBooks is not { Count: > 0 }) return;
+        var books = ContinueReadingShelf.CollectPausedBooks();
+        var present = parent.AllBelow<BookModulesHandler>().FirstOrDefault(shelf => shelf._shelfId == RecentId);
+        if (present is not null && present._originalCovers.Select(cover => cover.Id).SequenceEqual(books)) return;
+        present?.ModuleInBox.box.Owner.Destroy();
+        if (books.Count > 0) InstallAModule(parent, new ServerGenreData { ID = RecentId, Books = books }).box.Owner.MoveFirst();
+    }
+
     private static ServerGenreData[] Genres => ServerManager.JsonData?.Genres ?? [];
 
     /// <summary>The server has a shelf of its own of this kind. One without books doesn't count.</summary>

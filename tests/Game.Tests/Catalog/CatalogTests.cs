@@ -19,6 +19,20 @@ public sealed class CatalogTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
+    public void A_book_stands_on_the_shelf_of_what_is_being_read_as_soon_as_the_reader_comes_back()
+    {
+        using var game = TestGame.Start();
+        game.EnterMenu();
+        Assert.DoesNotContain("Continue reading", game.Stage.Texts);
+
+        game.OpenBook("sampler");
+        game.BeginAs("Wren");
+        game.Tap();
+        game.LeaveBook();
+        game.Stage.UntilText("Continue reading", 3);
+    }
+
+    [Fact]
     public void What_was_begun_comes_first_the_last_opened_in_front()
     {
         Bookshop.Open(new ServerGenreData { ID = "Recent" }, Bookshop.Shelf("Mystic", 3));

@@ -232,6 +232,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     {
         foreach (var page in _pagesToSwitchOnReading) page.Show();
         UpdateReadingProgressToDisplay();
+        BookModulesHandler.RefreshContinueShelf(homeBookModulesParent);
     }
 
     private void HideMenu(BookLoadingScreenController? loadingCover)
