@@ -6,12 +6,10 @@ public static class ClosedRooms
     public static bool IsOpen(UIUnitsNames unit) => Template.All.Any(template => template.Unit == unit);
 
     /// <summary>True when there is no such screen; the player has been told.</summary>
-    public static bool TurnAway(UIUnitsNames unit) => TurnAwayUnless(IsOpen(unit));
-
-    /// <inheritdoc cref="TurnAway"/>
-    public static bool TurnAwayUnless(bool isOpen)
+    public static bool TurnAway(UIUnitsNames unit)
     {
-        if (!isOpen) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RoomOpensLaterText"), Localiz.G("RoomOpensLaterTitle")));
-        return !isOpen;
+        if (IsOpen(unit)) return false;
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RoomOpensLaterText"), Localiz.G("RoomOpensLaterTitle")));
+        return true;
     }
 }

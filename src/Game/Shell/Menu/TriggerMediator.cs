@@ -65,7 +65,7 @@ public sealed class TriggerMediator : Component
     public void OnCollectionCardButtonClicked()
     {
         OnLastButtonPressed = OnCollectionCardButtonClicked;
-        if (ClosedRooms.TurnAway(UIUnitsNames.CollectionCardPage) || ShowPopupIfNeeded()) return;
+        if (ShowPopupIfNeeded()) return;
         HideAllPagesAndActivateToggle(_collectionCardBGToggle);
         ShowHomeWidgets(false);
         CardsController.ShowCollection();
