@@ -57,6 +57,7 @@ internal sealed partial class TestGame
         {
             Assert.True(steps < 10, "The choice of looks doesn't end.");
             TapOn(window, "AcceptButton");
+            Stage.Until(() => window.Parent!.Need<FadeGroup>().TakesInput, what: "The next question");
         }
 
         var naming = World.Find("TypeYourName")!;

@@ -72,6 +72,7 @@ public sealed partial class BookModulesHandler
         var present = parent.AllBelow<BookModulesHandler>().FirstOrDefault(shelf => shelf._shelfId == RecentId);
         if (present is not null && present._originalCovers.Select(cover => cover.Id).SequenceEqual(books)) return;
         present?.ModuleInBox.box.Owner.Destroy();
+        CoverBookHandler.AllCoverBooks.RemoveAll(cover => !cover.IsAlive());
         if (books.Count > 0) InstallAModule(parent, new ServerGenreData { ID = RecentId, Books = books }).box.Owner.MoveFirst();
     }
 

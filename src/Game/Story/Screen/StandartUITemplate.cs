@@ -158,7 +158,9 @@ internal static class StandartUITemplate
     private static SceneObject Consequences()
     {
         var block = Message("WarningBlock", "UI/panel");
-        block.Child("Text").Rect.Take(Place.Stretch(66, 6, 44, 6));
+        var text = block.Child("Text");
+        text.Rect.Take(Place.Stretch(66, 6, 44, 6));
+        text.Need<Label>().MaxLines = 1;
         block.Add(new SceneObject("WarnIcon", Place.At(0, 0.5f, 60, 60, -2)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/hint"), KeepAspect = true } });
         return block;
     }

@@ -88,6 +88,7 @@ internal sealed partial class UIBookInfo
         {
             for (; questions.Opacity > 0; questions.Opacity -= Clock.Delta * QuestionFadeSpeed) yield return null;
             ShowChooseYourLook(_step + 1);
+            while (NameWindow.Hero.IsChanging) yield return null;
             for (; questions.Opacity < 1; questions.Opacity += Clock.Delta * QuestionFadeSpeed) yield return null;
         }
         finally
