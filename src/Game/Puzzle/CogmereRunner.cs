@@ -40,6 +40,9 @@ public sealed partial class CogmereRunner : BaseUnit
     /// <summary>The hand that shows new players what to do.</summary>
     public required SceneObject _pointHand { get; init; }
 
+    /// <summary>Lies unseen over the page while the board is being built.</summary>
+    public required SceneObject _curtain { get; init; }
+
     /// <summary>One after the other, level by level.</summary>
     private IReadOnlyList<Sprite> _bgSprites { get; } = Resources.LoadSprites("VelmoraSprites/Puzzle/Backgrounds");
 
@@ -56,13 +59,13 @@ public sealed partial class CogmereRunner : BaseUnit
     /// <param name="levelNumberToTest">A level to try out; -1 for the player's own.</param>
     public static void Run(int levelNumberToTest)
     {
-        CurrentPuzzleProgress = SLS.Data.PuzzleSaveData.GetCurrent(levelNumberToTest);
-        if (CurrentPuzzleProgress is null || SchemesManager.GetDeepCopy(startLevel) is not { } scheme)
+        if (SLS.Data.PuzzleSaveData.GetCurrent(levelNumberToTest) is not { } level || SchemesManager.GetDeepCopy(level.LevelNumber) is not { } scheme)
         {
             PuzzlePopUpHandler.CreatePuzzlePopUp()?.ToShowFinish().Show();
             return;
         }
 
+        CurrentPuzzleProgress = level;
         if (Installed.IsAlive())
         {
             Installed.StartRoutine(Installed.CleanLevelAndRun(scheme));
@@ -93,11 +96,8 @@ public sealed partial class CogmereRunner : BaseUnit
     /// <summary>The board stands: the page may be seen.</summary>
     public void MakeCanvasVisible() => StartRoutine(Level.Fade(Owner.Need<FadeGroup>(), 1, 0.3f));
 
-    public void SetCanvasGroupIntractableState(bool state)
-    {
-        var group = Owner.Need<FadeGroup>();
-        group.Interactable = group.TakesInput = state;
-    }
+    /// <summary>Taps on a page that takes none must not reach what lies behind it.</summary>
+    public void SetCanvasGroupIntractableState(bool state) => _curtain.Active = !state;
 
     protected override void OnCreated()
     {

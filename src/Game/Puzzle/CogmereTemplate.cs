@@ -13,33 +13,30 @@ internal static class CogmereTemplate
     /// <summary>Columns and cells reach into each other, as honeycombs do.</summary>
     private const float ColumnSpacing = -CellUtils.cellWidth / 4;
 
-    private static readonly Vector2 HandSize = new(160, 200);
-
     /// <summary>The tip of the finger.</summary>
     private static readonly Vector2 FingerTip = new(0.41f, 0.95f);
 
     public static SceneObject Build()
     {
         var background = new Picture { TakesInput = true, InBackground = true };
-        var (lives, level, hints) = (new Label { Style = Styles.Number }, new Label { Style = Styles.Heading, Alignment = Alignment.Left, MaxLines = 1, MinSize = 26 }, new Label { Style = Styles.Number });
+        var lives = new Label { Style = Styles.Number };
+        var level = new Label { Style = Styles.Heading, Alignment = Alignment.Left, MaxLines = 1, MinSize = 26 };
+        var hints = new Label { Style = Styles.Number };
         var (hint, sound) = (new Button(), new SoundSource());
         var (next, back) = (ButtonTemplate.Build(), ButtonTemplate.Build());
         back.Need<ButtonTemplateHandler>().StepBack();
         next.Add(new ButtonPulse());
-        var middle = new Vector2(0.5f);
-        var hand = new SceneObject("Hand", new Place(middle, middle, FingerTip, Vector2.Zero, HandSize)) { Looks.Icon("Puzzle/hand") };
-        hand.Active = false;
-
-        var columns = new SceneObject("Columns", Place.Center(100, 100)) { new Row { Spacing = ColumnSpacing, Alignment = Alignment.Center }, new SizeFitter { Width = true, Height = true }, new FadeGroup() };
-        var lifted = new SceneObject("Lifted", Place.Stretch());
-        var board = new Level { _content = columns, _lifted = lifted };
+        var board = BuildBoard();
         var regeneration = new LifeRegenSystem { _livesLable = lives };
+        var hand = new SceneObject("Hand", Place.Center(160, 200).WithPivot(FingerTip.X, FingerTip.Y)) { Looks.Icon("Puzzle/hand") };
+        hand.Active = false;
+        var curtain = new SceneObject("Curtain", Place.Stretch()) { new Picture { Color = Color.Clear, TakesInput = true } };
 
         return new SceneObject("Cogmere", Place.Stretch())
         {
             new CogmereRunner
             {
-                _level = board,
+                _level = board.Need<Level>(),
                 _lives = regeneration,
                 _promptButton = hint,
                 _nextButton = next.Need<ButtonTemplateHandler>(),
@@ -49,6 +46,7 @@ internal static class CogmereTemplate
                 _background = background,
                 _audioSource = sound,
                 _pointHand = hand,
+                _curtain = curtain,
                 ExitMode = EntryMode.FADE,
                 // Gone before another tap can ask for it.
                 AnimationSpeed = 10,
@@ -72,7 +70,7 @@ internal static class CogmereTemplate
                 },
             },
 
-            new SceneObject("Board", Place.Stretch(0, FooterHeight, 0, HeaderHeight)) { board, columns, lifted },
+            board,
 
             new SceneObject("Footer", Place.Bottom(FooterHeight))
             {
@@ -83,10 +81,33 @@ internal static class CogmereTemplate
                     new SceneObject("Icon", Place.Left(92, margin: 36)) { Looks.Icon("UI/hint") },
                     new SceneObject("Count", Place.Stretch(124, 16, 36, 20)) { hints },
                 },
-                new SceneObject("Ways", Place.Stretch()) { new Row { Spacing = Spacing.Normal, Alignment = Alignment.Center, Padding = new Padding(Spacing.Edge, 0) }, back, next },
+                new SceneObject("Ways", Place.Stretch())
+                {
+                    new Row { Spacing = Spacing.Normal, Alignment = Alignment.Center, Padding = new Padding(Spacing.Edge, 0) },
+                    back,
+                    next,
+                },
             },
 
             hand,
+            curtain,
+        };
+    }
+
+    private static SceneObject BuildBoard()
+    {
+        var columns = new SceneObject("Columns", Place.Center(100, 100))
+        {
+            new Row { Spacing = ColumnSpacing, Alignment = Alignment.Center },
+            new SizeFitter { Width = true, Height = true },
+            new FadeGroup(),
+        };
+        var lifted = new SceneObject("Lifted", Place.Stretch());
+        return new SceneObject("Board", Place.Stretch(0, FooterHeight, 0, HeaderHeight))
+        {
+            new Level { _content = columns, _lifted = lifted },
+            columns,
+            lifted,
         };
     }
 }

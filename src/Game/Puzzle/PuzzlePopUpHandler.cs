@@ -150,7 +150,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
             [EShopSection.Hearts] = WinLevelCalculator.CalculateHeartsCount,
             [EShopSection.Tickets] = WinLevelCalculator.CalculateTicketsCount,
         }, "ad_reward_puzzle");
-        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult")));
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult"), Localiz.G("Congratulations")));
         ShowRewards(2);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game.Puzzle.Board;
 using Velmora.Game.Puzzle.Levels;
 
@@ -23,7 +24,9 @@ public sealed class PuzzleTests : IDisposable
     {
         var (hearts, coins) = (_game.Hearts, Coins);
         Open();
+        Stage.Tap(new Vector2(200, 1600));
         Stage.Until(() => Preferences.Has("SwapTutorial"), 10, "The lesson");
+        Assert.Equal([UIUnitsNames.Cogmere], UIManager.PagesList.Select(page => page.unitName));
         Stage.Run(1);
         var (from, to) = (CogmereRunner.FindCellsToSwap()[0], CogmereRunner.FindCellsToSwap()[1]);
         Stage.Drag(from.Rect.ScreenPosition, to.Rect.ScreenPosition);
@@ -99,6 +102,23 @@ public sealed class PuzzleTests : IDisposable
         Assert.Equal(5, Lives);
 
         static string Board() => string.Join(" ", Level.AllCellsList.OrderBy(cell => cell.CellAddress![0]).ThenBy(cell => cell.CellAddress![1]).Select(cell => string.Join(",", cell.LampList)));
+    }
+
+    [Fact]
+    public void Out_of_a_story_and_back()
+    {
+        KnowHow();
+        _game.OpenBook("sampler");
+        _game.BeginAs("Ada");
+        UIManager.Instance!.StartRoutine(UIManager.Instance.ExitReadingRunCogmere());
+        Stage.Until(() => CogmereRunner.Installed is { _level.IsReady: true });
+        GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+        Stage.Until(() => CellUtils.IsMatchState);
+        Stage.Run(0.5f);
+        Stage.Tap("Back to the story");
+        Stage.Until(() => UIManager.Instance.currentMenuState == MenuStates.OnReadingStories && _game.Reader.IsOpeningRightNow);
+        Stage.Run(1);
+        Assert.Null(CogmereRunner.Installed);
     }
 
     [Fact]
