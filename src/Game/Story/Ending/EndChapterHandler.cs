@@ -63,7 +63,9 @@ public sealed partial class EndChapterHandler : BaseUnit
         _config.bookController?.FinishCurrentChapter();
         TellOthers();
         StoreHandler.UseCurrencies(EShopSection.Hearts, ChapterReward, "chapter_reward");
-        if (!_config.isEndBook && progress != ReadingProgress.LastAvailableChapter) SetUpContinue();
+        if (_config.isEndBook) return this;
+        if (progress != ReadingProgress.LastAvailableChapter) SetUpContinue();
+        else discriptionTMP.Text += "\n" + Localiz.G("AllChaptersReadTitle");
         return this;
     }
 
