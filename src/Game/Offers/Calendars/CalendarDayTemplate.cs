@@ -6,8 +6,14 @@ internal static class CalendarDayTemplate
 {
     private const float GlowWidth = 20;
 
-    /// <param name="isLast">The day with the large present.</param>
-    public static CalendarDayCell Build(bool isLast = false)
+    /// <summary>For the day with the large present.</summary>
+    public const string LastDay = "day_last";
+
+    /// <summary>For subscribers.</summary>
+    public const string VipDay = "day_vip";
+
+    /// <param name="look">The sprite behind it.</param>
+    public static CalendarDayCell Build(string look = "day")
     {
         var day = new Label { Style = Styles.Body with { Size = 32, Color = Palette.Sand, Bold = true }, MinSize = 20, MaxLines = 1 };
         var (hearts, tickets) = (new Label { Style = Styles.Title }, new Label { Style = Styles.Title });
@@ -32,7 +38,7 @@ internal static class CalendarDayTemplate
         {
             cell,
             new LayoutElement { FlexibleWidth = 1, PreferredWidth = 0 },
-            Sliced(isLast ? "day_last" : "day"),
+            Sliced(look),
             today,
             new SceneObject("Contents", Place.Stretch(24, 20, 24, 14))
             {

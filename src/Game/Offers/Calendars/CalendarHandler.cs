@@ -90,7 +90,7 @@ public sealed class CalendarHandler : BaseUnit
         var week = ThisWeek(Records ?? []);
         for (var i = 0; i < Math.Min(DaysShown, days.Count); i++)
         {
-            var cell = CalendarDayTemplate.Build(isLast: i + 1 == days.Count);
+            var cell = i + 1 == days.Count ? CalendarDayTemplate.Build(CalendarDayTemplate.LastDay) : CalendarDayTemplate.Build();
             daysRaws[i / 2].Add(cell.Owner);
             cell.Show(Localiz.G("DayCalendar").Replace("{0}", FormattableString.Invariant($"{days[i].dayN}")), days[i].heartValue, days[i].ticketValue);
             cell.Mark(isTaken: i < week.Count && week[i].hasReceivedDailyBonus, isToday: i == week.Count - 1, isOver: i < week.Count - 1);

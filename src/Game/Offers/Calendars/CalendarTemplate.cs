@@ -60,7 +60,8 @@ internal static class CalendarTemplate
 
     private static SceneObject Text(string name, string key, TextStyle style) => new(name) { new Label { Text = Localiz.G(key), Style = style } };
 
-    private static SceneObject Pressed(string name, OnClickButtonAnimation press, Picture ground, Label caption) =>
+    /// <summary>A large button whose action runs after its press animation.</summary>
+    public static SceneObject Pressed(string name, OnClickButtonAnimation press, Picture ground, Label caption) =>
         new(name, Place.Sized(ButtonTemplate.Width, ButtonTemplate.Height))
         {
             new LayoutElement { PreferredWidth = ButtonTemplate.Width, PreferredHeight = ButtonTemplate.Height },

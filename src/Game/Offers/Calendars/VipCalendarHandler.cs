@@ -1,21 +1,205 @@
+using System.Collections;
+using Velmora.Game.Shell.Theme;
+
 namespace Velmora.Game.Offers.Calendars;
 
-/// <summary>The calendar whose days hold presents for subscribers, and smaller ones for everybody.</summary>
-public static partial class VipCalendarHandler
+/// <summary>
+/// The calendar that goes round and round. Each day holds a present for everybody and one for subscribers, which is lost when the
+/// day passes without a subscription.
+/// </summary>
+public sealed class VipCalendarHandler : BaseUnit
 {
-    /// <summary>The server gives presents at present.</summary>
-    public static bool IsFeatureEnabled() => false;
+    private const float RowHeight = 156;
 
-    /// <summary>Today's present still waits.</summary>
-    public static bool HasUnclaimedToday() => false;
+    /// <summary>Where today's row stands in the list, from its top.</summary>
+    private const float TodayFromTop = 0.4f;
+
+    private static readonly Color Gold = Color.Hex("#ffd24a");
+
+    private SceneObject? _currentDayRow;
+
+    /// <summary>The column of days.</summary>
+    public required SceneObject freeRowContent { get; init; }
+
+    public required ScrollView scroll { get; init; }
+    public required OnClickButtonAnimation claimButton { get; init; }
+    public required Label claimText { get; init; }
+    public required OnClickButtonAnimation unlockVipButton { get; init; }
+    public required Button close { get; init; }
+
+    private static List<CalendarTraker>? Records => SLS.Data?.Stats.VipCalendarTrakerList;
+
+    private static CalendarJsonData? Calendar => ServerManager.JsonData?.CalendarJsonData;
+
+    private static bool IsVip => ShopInfo.GetVIPSubscriptionState();
+
+    private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
+
+    private static bool IsNewDay => Records?.LastOrDefault() is not { } last || last.firstDate.Date < Today;
+
+    private static bool IsSomethingLeft => Records is [.., var today] && (!today.hasReceivedDailyBonus || (IsVip && !today.hasReceivedVipBonus));
+
+    /// <summary>The server gives presents at present.</summary>
+    public static bool IsFeatureEnabled() => Calendar is { VipCalendarEnabled: true, CalendarBonusConfigList.Count: > 0 };
+
+    /// <summary>Today's present for everybody still waits.</summary>
+    public static bool HasUnclaimedToday() => IsFeatureEnabled() && (IsNewDay || Records is [.., { hasReceivedDailyBonus: false }]);
+
+    /// <summary>Days until the calendar begins again.</summary>
+    public static int MaxDays()
+    {
+        var days = Calendar?.CalendarBonusConfigList?.Count ?? 0;
+        return Calendar is { MaxLimitDaysToShowCalendar: > 0 and var limit } ? Math.Min(limit, days) : days;
+    }
 
     /// <summary>Shows the calendar when the player hasn't seen it today.</summary>
     public static void CheckAndShow()
     {
+        if (IsFeatureEnabled() && IsNewDay) ShowInternal();
     }
 
     /// <summary>Shows the calendar because the player asked for it.</summary>
     public static void ShowManually()
     {
+        if (IsFeatureEnabled()) ShowInternal();
+    }
+
+    /// <summary>Begins a new day, and after the last one a new round.</summary>
+    public static void EnsureTodayEntry()
+    {
+        if (!IsNewDay || Records is not { } records) return;
+        var next = records.LastOrDefault()?.calendarBonusConfig?.dayN ?? 0;
+        if (next >= MaxDays())
+        {
+            records.Clear();
+            next = 0;
+        }
+
+        records.Add(new CalendarTraker(next));
+        SLS.Save();
+    }
+
+    /// <param name="data">Not needed.</param>
+    public override Page SetValues(object? data)
+    {
+        close.Clicked.Add(Hide);
+        claimButton.OnEndAnimation.Add(OnClaim);
+        claimText.Text = Localiz.G(IsSomethingLeft ? "CalendarClaim" : "VipCalTomorrow");
+        unlockVipButton.OnEndAnimation.Add(OpenStoreVip);
+        unlockVipButton.Owner.Active = !IsVip && VipOfferModal.IsEnabled();
+        BuildLanes();
+        return this;
+    }
+
+    /// <summary>Pays what today holds for this player, each part once.</summary>
+    public void OnClaim()
+    {
+        if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
+        {
+            // Marked first, so that the save that comes with a payment already knows of it.
+            if (!today.hasReceivedDailyBonus)
+            {
+                today.hasReceivedDailyBonus = true;
+                Pay(reward.heartValue, reward.ticketValue, "vip_calendar_free");
+            }
+
+            if (IsVip && !today.hasReceivedVipBonus)
+            {
+                today.hasReceivedVipBonus = true;
+                Pay(reward.vipHeartValue, reward.vipTicketValue, "vip_calendar_vip");
+            }
+        }
+
+        CalendarMenuButton.RefreshBadge();
+        BuildLanes();
+        Hide();
+    }
+
+    private static void Pay(int hearts, int tickets, string source)
+    {
+        StoreHandler.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Tickets] = tickets, [EShopSection.Hearts] = hearts }, source);
+        SoundC.Play(GameSoundE.M_CalendarGetReward);
+        SLS.Save();
+    }
+
+    private static void ShowInternal()
+    {
+        EnsureTodayEntry();
+        WaitDisplay.Hide();
+        if (PrefabFactory.CreateBaseUnit(UIUnitsNames.VipCalendar, PrefabFactory.parentPopUp) is VipCalendarHandler page) page.StartRoutine(page.InitAndShow());
+    }
+
+    private IEnumerator InitAndShow()
+    {
+        yield return null;
+        try
+        {
+            SetValues(null);
+        }
+        catch (Exception exception)
+        {
+            // The greetings that come after it must not wait for a broken page.
+            Log.Exception(exception, "[VipCalendar] init failed");
+            Owner.Destroy();
+            yield break;
+        }
+
+        Show();
+        Owner.Need<FadeGroup>().Opacity = 1;
+        yield return ScrollToCurrentDayNextFrame();
+    }
+
+    private void OpenStoreVip()
+    {
+        Hide();
+        Guarded.Run("[VipCalendar] open VIP offer failed", () => VipOfferModal.Show("calendar"));
+    }
+
+    private void BuildLanes()
+    {
+        freeRowContent.DestroyChildren();
+        _currentDayRow = null;
+        if (Calendar?.CalendarBonusConfigList is not { } days || Records is not { } records) return;
+        for (var i = 0; i < MaxDays(); i++)
+        {
+            var (day, record, isToday) = (days[i], i < records.Count ? records[i] : null, i == records.Count - 1);
+            var free = CalendarDayTemplate.Build();
+            free.Show(Localiz.G("DayCalendar").Replace("{0}", FormattableString.Invariant($"{day.dayN}")), day.heartValue, day.ticketValue);
+            free.Mark(record is { hasReceivedDailyBonus: true }, isToday, isOver: i < records.Count - 1);
+
+            var vip = CalendarDayTemplate.Build(CalendarDayTemplate.VipDay);
+            vip.Show(IsVip ? "VIP" : Localiz.G("VipCalBySubscription"), day.vipHeartValue, day.vipTicketValue);
+            vip.Mark(record is { hasReceivedVipBonus: true }, isToday, isOver: i < records.Count - 1);
+            vip.DayNText.Color = vip.HeartsValueText.Color = vip.TicketsValueText.Color = Gold;
+            if (!IsVip) vip.Owner.Add(VipCalendarTemplate.Lock());
+
+            var row = new SceneObject("DayRow")
+            {
+                new LayoutElement { PreferredHeight = RowHeight },
+                new Row { Spacing = Spacing.Normal, ExpandWidth = true, ExpandHeight = true },
+                free.Owner,
+                vip.Owner,
+            };
+            freeRowContent.Add(row);
+            if (isToday) _currentDayRow = row;
+        }
+
+        freeRowContent.Add(VipCalendarTemplate.LoopNote());
+    }
+
+    private IEnumerator ScrollToCurrentDayNextFrame()
+    {
+        yield return null;
+        yield return null;
+        var (content, view) = (freeRowContent.Rect, scroll.Rect.Height);
+        var hidden = content.Height - view;
+        if (_currentDayRow is not { } row || hidden <= 1)
+        {
+            scroll.Position = scroll.Position with { Y = 1 };
+            yield break;
+        }
+
+        var fromTop = freeRowContent.Children.TakeWhile(child => child != row).Sum(child => child.Rect.Height + Spacing.Normal) + row.Rect.Height / 2;
+        scroll.Position = scroll.Position with { Y = 1 - Math.Clamp(fromTop - TodayFromTop * view, 0, hidden) / hidden };
     }
 }
