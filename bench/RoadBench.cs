@@ -10,6 +10,7 @@ using Velmora.Engine.Testing;
 using Velmora.Game;
 using Velmora.Game.Catalog;
 using Velmora.Game.Content.Books;
+using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Save;
 using Velmora.Game.Services;
 using Velmora.Game.Shell;
@@ -51,6 +52,8 @@ internal static class RoadBench
         GameController.OnInit.Add(() => isInMenu = true);
         GameStart.Run();
         stage.Until(() => isInMenu, 60, "The menu");
+        stage.Run(2);
+        World.FindComponent<CalendarHandler>()?.OnCloseButtonClick();
         // As somebody who has chosen looks and name before, and can pay for every answer.
         SLS.ResourcesR3.HeartsR3.Value = 100_000;
         var record = new BookLoadData(Book) { PlayerName = "Wren" };
