@@ -1,9 +1,22 @@
 namespace Velmora.Engine;
 
-/// <summary>Runs foreign code so that its failure ends only that call.</summary>
-internal static class Guard
+/// <summary>Runs work that may fail without taking along what it is done beside: the failure ends in the log.</summary>
+public static class Guard
 {
-    public static void Run(Action action)
+    /// <param name="what">Begins the log line, as in "[Inbox] badge".</param>
+    public static void Run(string what, Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, what);
+        }
+    }
+
+    internal static void Run(Action action)
     {
         try
         {
@@ -11,11 +24,11 @@ internal static class Guard
         }
         catch (Exception exception)
         {
-            Report(exception, action);
+            Log.Exception(exception, NameOf(action));
         }
     }
 
-    public static void Run<T>(Action<T> action, T value)
+    internal static void Run<T>(Action<T> action, T value)
     {
         try
         {
@@ -23,10 +36,9 @@ internal static class Guard
         }
         catch (Exception exception)
         {
-            Report(exception, action);
+            Log.Exception(exception, NameOf(action));
         }
     }
 
-    private static void Report(Exception exception, Delegate action) =>
-        Log.Exception(exception, $"[{action.Method.DeclaringType?.Name}.{action.Method.Name}]");
+    private static string NameOf(Delegate action) => $"[{action.Method.DeclaringType?.Name}.{action.Method.Name}]";
 }

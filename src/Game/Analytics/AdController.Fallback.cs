@@ -168,7 +168,7 @@ public sealed partial class AdController
         _fallbackShowing = null;
     }
 
-    private static void Return(IFallbackAd ad) => Guarded.Run("[Ads] A film can't be given back", ad.Destroy);
+    private static void Return(IFallbackAd ad) => Guard.Run("[Ads] A film can't be given back", ad.Destroy);
 
     /// <summary>An amount of zero or less counts as missing.</summary>
     private static bool TryNumber(JToken? token, out double value)

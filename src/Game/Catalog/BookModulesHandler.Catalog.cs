@@ -41,12 +41,12 @@ public sealed partial class BookModulesHandler
         CoverBookHandler.AllCoverBooks = [];
         FavoriteBooks.EnsureLikesLoaded(UIManager.Instance);
 
-        Guarded.Run("[BookModulesHandler] Continue shelf", () => InstallContinueShelf(parent));
+        Guard.Run("[BookModulesHandler] Continue shelf", () => InstallContinueShelf(parent));
         if (!HasShelf(RecommendedId))
         {
             yield return Recommendations();
             if (build != _build) yield break;
-            Guarded.Run("[BookModulesHandler] smart fragment", () => InstallSmartShelf(parent));
+            Guard.Run("[BookModulesHandler] smart fragment", () => InstallSmartShelf(parent));
         }
 
         foreach (var shelf in ShelvesInOrder())
@@ -101,7 +101,7 @@ public sealed partial class BookModulesHandler
     private static ServerGenreData[] ShelvesInOrder()
     {
         var shelves = Genres;
-        Guarded.Run("[BookModulesHandler] language order", () =>
+        Guard.Run("[BookModulesHandler] language order", () =>
         {
             var native = CatalogLanguageOrder.NativeShelf(Genres);
             shelves = CatalogLanguageOrder.SortShelves(Genres);

@@ -88,8 +88,8 @@ public static class AccountDeletion
     {
         Track("account_delete_requested", "request_id", requestId);
         // The account is gone: nothing may keep the rest from going too.
-        Guarded.Run("[AccountDeletion] last events", ZIRerarerir.Flush);
-        Guarded.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
+        Guard.Run("[AccountDeletion] last events", ZIRerarerir.Flush);
+        Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         WebAccountIdentity.ForgetAfterAccountDeletion();
         SLS.Instance!.WipeForAccountDeletion();
         UIManager.Instance!.ResetAfterAccountDeletion();

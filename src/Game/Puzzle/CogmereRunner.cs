@@ -159,7 +159,7 @@ public sealed partial class CogmereRunner : BaseUnit
         CurrentPuzzleProgress.WasSentStartAnalytics = true;
         SLS.Save();
         AnalyticsC.SendPuzzleProgress(CurrentPuzzleProgress);
-        Guarded.Run("ZIRerarerir puzzle start error:", () => ZIRerarerir.TrackPuzzleStart(startLevel));
+        Guard.Run("ZIRerarerir puzzle start error:", () => ZIRerarerir.TrackPuzzleStart(startLevel));
     }
 
     private void UpdateBG()

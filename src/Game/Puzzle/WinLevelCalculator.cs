@@ -22,10 +22,10 @@ public static class WinLevelCalculator
         UIManager.Instance?.UpdateCurrencyInfo();
 
         var played = CogmereRunner.CurrentPuzzleProgress;
-        Guarded.Run("ZIRerarerir puzzle reward error:", () => ZIRerarerir.TrackPuzzleComplete(
+        Guard.Run("ZIRerarerir puzzle reward error:", () => ZIRerarerir.TrackPuzzleComplete(
             level, WinBonusPuzzleCoins, CalculateHeartsCount, CalculateTicketsCount, played?.LivesSpent ?? 0, played?.PromptsSpent ?? 0));
-        Guarded.Run("VEZ puzzle progression error:", () => PartnerProgram.Service?.Progression("puzzle", level, 0));
-        Guarded.Run("BattlePass puzzle tracking error:", BattlePassManager.TrackPuzzleCompleted);
+        Guard.Run("VEZ puzzle progression error:", () => PartnerProgram.Service?.Progression("puzzle", level, 0));
+        Guard.Run("BattlePass puzzle tracking error:", BattlePassManager.TrackPuzzleCompleted);
     }
 
     /// <summary>One more with every ten levels; more for each tenth.</summary>

@@ -20,7 +20,7 @@ public sealed partial class SaveLoadSystem
         _lateCloudIsBetter = true;
         var (cloud, local) = (cloudStats.TotalChaptersCount, Data.Stats.TotalChaptersCount);
         Log.Warning($"[CloudSync] late cloud has more chapters ({cloud} > {local}) — cloud writes paused this session");
-        Guarded.Run("[CloudSync]", () => ZIRerarerir.TrackEvent(
+        Guard.Run("[CloudSync]", () => ZIRerarerir.TrackEvent(
             "cloud_late_better", "diagnostic", new Dictionary<string, object?> { ["cloud_chapters"] = cloud, ["local_chapters"] = local }));
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class SaveLoadSystem
     {
         IsProgressReset = false;
         var old = Data;
-        Guarded.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
+        Guard.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
 
         var payments = PaymentKeys.Where(Preferences.Has).Select(key => (Key: key, Value: Preferences.GetText(key))).ToArray();
         FirstLoad(forced: true);
@@ -45,10 +45,10 @@ public sealed partial class SaveLoadSystem
     {
         IsProgressReset = false;
         FirstLoad(forced: true);
-        Guarded.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
+        Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
         ResourcesR3.Show(Data);
         ReplaceOldDocument();
-        Guarded.Run("[SLS] wipe: damaged documents not removed", SaveStore.RemoveKeptAside);
+        Guard.Run("[SLS] wipe: damaged documents not removed", SaveStore.RemoveKeptAside);
         IsProgressReset = true;
     }
 
@@ -95,7 +95,7 @@ public sealed partial class SaveLoadSystem
     private static void ReportStartingBalance(string currency, int amount)
     {
         if (amount <= 0) return;
-        Guarded.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance"));
-        Guarded.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(currency, amount, "first_launch", amount));
+        Guard.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance"));
+        Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(currency, amount, "first_launch", amount));
     }
 }

@@ -54,17 +54,17 @@ public sealed partial class SaveLoadSystem
         if (amount > 0)
         {
             place = earnedSource ?? "earned";
-            Guarded.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(word, size, NormalizeFlowKey(earnedSource, "earned"), balance));
+            Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(word, size, NormalizeFlowKey(earnedSource, "earned"), balance));
         }
         else
         {
             place = otherSpendingPlace ?? _bookController?.CurrentBookNameAndChapter ?? "";
             if (place.Length < 4) place = "Outside_history_write-off";
-            Guarded.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencySpent(word, size, NormalizeFlowKey(otherSpendingPlace, "story_progress"), balance));
+            Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencySpent(word, size, NormalizeFlowKey(otherSpendingPlace, "story_progress"), balance));
         }
 
         Count(Data.BaseResourceFlow ??= new BaseResourceFlow(), currency, amount, size);
-        Guarded.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(
+        Guard.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(
             word, amount, balance, place, bookId: _bookController?.BookID, chapterNum: _bookController?.GetCurrentChapterN()));
         Log.Info(amount > 0
             ? $"BaseResourceFlow: EARNED {size} {currency} source={place}"
@@ -85,10 +85,10 @@ public sealed partial class SaveLoadSystem
     /// <summary>Tells everybody who shows or mirrors the balances. None of them can stop a payment.</summary>
     private void ShowBalances()
     {
-        Guarded.Run("[Balance]", () => { if (UIManager.IsExist) UIManager.Instance?.UpdateCurrencyInfo(); });
-        Guarded.Run("[Balance]", () => CogmereRunner.Installed?.UpdateLabels());
-        Guarded.Run("[Balance]", () => _bookController?.SyncCurrenciesValues());
-        Guarded.Run("[Balance]", () => _socialModule?.ServerApi?.SendBalance(ResourcesR3.HeartsR3.Value, ResourcesR3.TicketsR3.Value));
+        Guard.Run("[Balance]", () => { if (UIManager.IsExist) UIManager.Instance?.UpdateCurrencyInfo(); });
+        Guard.Run("[Balance]", () => CogmereRunner.Installed?.UpdateLabels());
+        Guard.Run("[Balance]", () => _bookController?.SyncCurrenciesValues());
+        Guard.Run("[Balance]", () => _socialModule?.ServerApi?.SendBalance(ResourcesR3.HeartsR3.Value, ResourcesR3.TicketsR3.Value));
     }
 
     private static int Sum(int balance, int amount) => (int)Math.Clamp((long)balance + amount, 0, int.MaxValue);

@@ -132,7 +132,7 @@ public sealed partial class SaveLoadSystem
         {
             Log.Info(write.ForCloud ? "Save progress Force save on Cloud" : "Save progress");
             LastPersistedReviewAttemptUtcTicks = write.ReviewAttempt;
-            Guarded.Run("[SaveVault]", () => SaveVaultClient.NotifySaved(text));
+            Guard.Run("[SaveVault]", () => SaveVaultClient.NotifySaved(text));
         }
         else if (!write.ForCloud)
         {

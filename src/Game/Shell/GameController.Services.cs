@@ -25,7 +25,7 @@ public sealed partial class GameController
 
     private void InitZIRerarerir()
     {
-        Guarded.Run("[GameController] ZIRerarerir init error", () =>
+        Guard.Run("[GameController] ZIRerarerir init error", () =>
         {
             ZIRerarerir.Start();
             FtueFunnel.MarkAnalyticsReady();
@@ -33,7 +33,7 @@ public sealed partial class GameController
         StartRoutine(DelaySmth(StartBattlePass, BattlePassDelay));
     }
 
-    private static void StartBattlePass() => Guarded.Run("[GameController] BattlePass init error", () =>
+    private static void StartBattlePass() => Guard.Run("[GameController] BattlePass init error", () =>
     {
         if (GetGamePlayerId() is not { Length: > 0 } id) return;
         BattlePassManager.Initialize(id);
@@ -44,7 +44,7 @@ public sealed partial class GameController
     private static void ReportRestoredId()
     {
         if (string.IsNullOrEmpty(PlayerIdentity.RestoredFrom)) return;
-        Guarded.Run("[GameController] player_id_restored", () =>
+        Guard.Run("[GameController] player_id_restored", () =>
         {
             ZIRerarerir.userId = PlayerIdentity.UserId;
             ZIRerarerir.TrackEvent("player_id_restored", "system", new Dictionary<string, object?>
@@ -70,7 +70,7 @@ public sealed partial class GameController
     private static IEnumerator PreloadRoom()
     {
         yield return Wait.RealSeconds(RoomDelay);
-        Guarded.Run("[GameController] room decor preload skipped", () =>
+        Guard.Run("[GameController] room decor preload skipped", () =>
         {
             var room = SLS.Data.StorageRoomDecor;
             var isUsed = Preferences.GetInt(RoomOpenedPrefKey) == 1

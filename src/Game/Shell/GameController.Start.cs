@@ -118,7 +118,7 @@ public sealed partial class GameController
     private static void Stage(string name, Action work)
     {
         ErrorReporter.Stage(name);
-        Guarded.Run($"[GameController] {name}", work);
+        Guard.Run($"[GameController] {name}", work);
     }
 
     /// <summary>Ends when a server answers. Until then the player may try again as often as they like.</summary>

@@ -28,7 +28,7 @@ public static class StoryPrices
     private static bool IsFreeToday(string book, int chapter)
     {
         var isFree = false;
-        Guarded.Run("[StoryPrices] free chapter", () => isFree = FreeStoryDailyHandler.IsFreeChapter(book, chapter));
+        Guard.Run("[StoryPrices] free chapter", () => isFree = FreeStoryDailyHandler.IsFreeChapter(book, chapter));
         return isFree;
     }
 }

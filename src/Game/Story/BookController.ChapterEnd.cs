@@ -87,7 +87,7 @@ public sealed partial class BookController
         if (node.EType == AJType.DialogueFragment) _visit.SeenLines.Add(node.Properties!.Id!);
     }
 
-    private void TrackChapterExitNow(string reason) => Guarded.Run("[BookController] chapter exit", () => ZIRerarerir.TrackChapterExit(
+    private void TrackChapterExitNow(string reason) => Guard.Run("[BookController] chapter exit", () => ZIRerarerir.TrackChapterExit(
         BookID,
         _visit?.Chapter ?? GetCurrentChapterN(),
         _visit?.Progress ?? -1,

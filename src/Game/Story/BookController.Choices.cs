@@ -32,7 +32,7 @@ public sealed partial class BookController
             return;
         }
 
-        Guarded.Run("[BookController] TrackChoiceMade", () => ReportChoice(option, id));
+        Guard.Run("[BookController] TrackChoiceMade", () => ReportChoice(option, id));
         _choicesMadeThisChapter++;
         _agreedHearts = offer?.Change;
         if (offer is { IsToRemember: true }) AddPremiumChoiceToSaved(Tech, id);

@@ -77,7 +77,7 @@ public sealed partial class BookController
         {
             if (LoadData.WasCurrentChapterPaid) WasClosedInTheChapterMiddleLastTime = true;
             TrackChapterExitNow("user_exit");
-            if (!CurrentChapterHasBeenFinished) Guarded.Run("[BookController] AntiBouncePopup", () => AntiBouncePopup.TryShow(BookID, _choicesMadeThisChapter));
+            if (!CurrentChapterHasBeenFinished) Guard.Run("[BookController] AntiBouncePopup", () => AntiBouncePopup.TryShow(BookID, _choicesMadeThisChapter));
         }
 
         IsOpeningRightNow = false;
@@ -92,7 +92,7 @@ public sealed partial class BookController
     public void RefreshFreeChapterFlag()
     {
         IsFreeChapter = false;
-        Guarded.Run("[BookController] free chapter", () => IsFreeChapter = FreeStoryDailyHandler.IsFreeChapter(BookID, GetCurrentChapterN()));
+        Guard.Run("[BookController] free chapter", () => IsFreeChapter = FreeStoryDailyHandler.IsFreeChapter(BookID, GetCurrentChapterN()));
     }
 
     private static int Offered(string book) => BookInfo.GetAvailableChapters(book) is var count and > 0 ? count : ChaptersOfUnknownBook;

@@ -43,7 +43,7 @@ public sealed partial class BookController
     private bool GrantsOwnedCard()
     {
         var isOwned = false;
-        Guarded.Run("[BookController] owned card", () => isOwned = Tech.Length > 0 && CardsController.DoesChoiceGrantOwnedCard(BookID, Tech));
+        Guard.Run("[BookController] owned card", () => isOwned = Tech.Length > 0 && CardsController.DoesChoiceGrantOwnedCard(BookID, Tech));
         return isOwned;
     }
 

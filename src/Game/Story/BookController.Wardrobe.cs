@@ -29,7 +29,7 @@ public sealed partial class BookController
 
             _agreedHearts = -outfit.PriceInPremium;
             AddPremiumChoiceToSaved(Tech, choiseNumber);
-            Guarded.Run("[BookController] TrackWardrobePurchase", () => ZIRerarerir.TrackWardrobePurchase(
+            Guard.Run("[BookController] TrackWardrobePurchase", () => ZIRerarerir.TrackWardrobePurchase(
                 BookID, GetCurrentChapterN(), choiseNumber, outfit.PriceInPremium, Hearts - outfit.PriceInPremium));
         }
 
@@ -93,7 +93,7 @@ public sealed partial class BookController
     {
         var skipped = BuildedWardrobe!.ToList().FindIndex(outfit => outfit.IsItPremium);
         if (skipped < 0) return;
-        Guarded.Run("[BookController] TrackWardrobeSkip", () => ZIRerarerir.TrackWardrobeSkip(
+        Guard.Run("[BookController] TrackWardrobeSkip", () => ZIRerarerir.TrackWardrobeSkip(
             BookID, GetCurrentChapterN(), skipped, BuildedWardrobe![skipped].PriceInPremium, Hearts));
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class PreviewBookHandler
     };
 
     /// <summary>Lets today's free chapter count as begun. Whatever fails there, the book opens.</summary>
-    private void TakeFreeStory(int chapter) => Guarded.Run("[Preview] MarkStarted failed", () =>
+    private void TakeFreeStory(int chapter) => Guard.Run("[Preview] MarkStarted failed", () =>
     {
         if (FreeStoryDailyHandler.IsFreeChapter(bookName, chapter)) FreeStoryDailyHandler.MarkStarted(bookName, chapter);
     });

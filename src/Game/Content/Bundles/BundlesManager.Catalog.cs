@@ -39,7 +39,7 @@ public sealed partial class BundlesManager
             if (preview.Bundle is { } bundle)
             {
                 book.BookPreviewInfo.PreviewBundle = bundle;
-                Guarded.Run($"[BundlesManager] cover of {book.UniqueID}", () => onEachLoaded(book));
+                Guard.Run($"[BundlesManager] cover of {book.UniqueID}", () => onEachLoaded(book));
             }
             else Log.Warning($"[BundlesManager] preview bundle failed for {book.UniqueID}, skipping: {preview.LastError}");
 
@@ -53,7 +53,7 @@ public sealed partial class BundlesManager
         {
             if (isOpen) return;
             isOpen = true;
-            Guarded.Run("[BundlesManager] earlyReady", earlyReady);
+            Guard.Run("[BundlesManager] earlyReady", earlyReady);
         }
 
         IEnumerator OpenAtDeadline()
@@ -79,7 +79,7 @@ public sealed partial class BundlesManager
             var book = bookDataList[i];
             var bin = GetAssetBundle(book.UniqueID, BundleTypeE.Bin);
             if (!bin.IsDone) yield return bin;
-            if (bin.Bundle is { } bundle) Guarded.Run($"[BundlesManager] texts of {book.UniqueID}", () => book.SetFromBundle(bundle));
+            if (bin.Bundle is { } bundle) Guard.Run($"[BundlesManager] texts of {book.UniqueID}", () => book.SetFromBundle(bundle));
             if (i % BooksPerFrame == BooksPerFrame - 1) yield return null;
         }
     }

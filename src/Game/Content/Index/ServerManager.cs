@@ -146,7 +146,7 @@ public sealed partial class ServerManager : Component
 
     private static bool CanBeRead(ServerBookData book)
     {
-        Guarded.Run($"[ServerManager] {book.UniqueID}", book.GetBundleInfoWithMaxChaptersForLanguage);
+        Guard.Run($"[ServerManager] {book.UniqueID}", book.GetBundleInfoWithMaxChaptersForLanguage);
         if (book is { UniqueID.Length: > 0, MaxAvailableChaptersBundle: not null }) return true;
         Log.Warning($"[ServerManager] The book \"{book.UniqueID}\" is left out: it is published in no language.");
         return false;

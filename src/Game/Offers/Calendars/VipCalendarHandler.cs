@@ -152,7 +152,7 @@ public sealed class VipCalendarHandler : BaseUnit
     private void OpenStoreVip()
     {
         Hide();
-        Guarded.Run("[VipCalendar] open VIP offer failed", () => VipOfferModal.Show("calendar"));
+        Guard.Run("[VipCalendar] open VIP offer failed", () => VipOfferModal.Show("calendar"));
     }
 
     private void BuildLanes()

@@ -55,7 +55,7 @@ public static class CalendarMenuButton
     public static void OnTap()
     {
         TriggerMediator.TrackScreenOpen("calendar", "widget");
-        Guarded.Run("[CalendarMenuButton] open failed", VipCalendarHandler.ShowManually);
+        Guard.Run("[CalendarMenuButton] open failed", VipCalendarHandler.ShowManually);
     }
 
     private static void Build()

@@ -17,7 +17,7 @@ public static class FirstScreenAb
     public static void RunFirstScreen(Action? runPopupChain)
     {
         var variant = "";
-        Guarded.Run("[FirstScreenAb] assign failed", () => variant = AssignOnFirstBoot());
+        Guard.Run("[FirstScreenAb] assign failed", () => variant = AssignOnFirstBoot());
         if (variant != "B")
         {
             runPopupChain?.Invoke();
@@ -41,7 +41,7 @@ public static class FirstScreenAb
     {
         var chain = _deferredChain;
         _deferredChain = null;
-        if (chain is not null) Guarded.Run("[FirstScreenAb] deferred chain failed", chain);
+        if (chain is not null) Guard.Run("[FirstScreenAb] deferred chain failed", chain);
     }
 
     /// <summary>Draws the variant on the very first launch; empty at any other time.</summary>

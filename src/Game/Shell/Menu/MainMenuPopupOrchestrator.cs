@@ -42,12 +42,12 @@ public static class MainMenuPopupOrchestrator
         for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
 
         var isVipCalendar = ServerManager.JsonData?.CalendarJsonData?.VipCalendarEnabled == true;
-        Guarded.Run("[MainMenuOrchestrator] Calendar", isVipCalendar ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
+        Guard.Run("[MainMenuOrchestrator] Calendar", isVipCalendar ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
         yield return WaitForPopupClosed(isVipCalendar ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
 
-        Guarded.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
-        Guarded.Run("[MainMenuOrchestrator] CalendarMenuButton", CalendarMenuButton.ShowOrUpdate);
-        Guarded.Run("[MainMenuOrchestrator] InboxMenuButton", InboxMenuButton.ShowOrUpdate);
+        Guard.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
+        Guard.Run("[MainMenuOrchestrator] CalendarMenuButton", CalendarMenuButton.ShowOrUpdate);
+        Guard.Run("[MainMenuOrchestrator] InboxMenuButton", InboxMenuButton.ShowOrUpdate);
         VezHubRewards.DeliverPendingSafe();
     }
 

@@ -27,7 +27,7 @@ public static class MenuWidgetGate
         if (!Reported.Add($"{widget}:{what}")) return;
         var tab = TriggerMediator.ActiveTabName;
         Log.Warning($"[MenuWidgets] {widget}: {what} поверх вкладки {tab} заблокирована");
-        Guarded.Run("[MenuWidgets]", () => ZIRerarerir.TrackEvent(
+        Guard.Run("[MenuWidgets]", () => ZIRerarerir.TrackEvent(
             "menu_widget_blocked", "diagnostic", new Dictionary<string, object?> { ["widget"] = widget, ["action"] = what, ["tab"] = tab }));
     }
 }

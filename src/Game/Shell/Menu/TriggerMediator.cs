@@ -151,7 +151,7 @@ public sealed class TriggerMediator : Component
     {
         var data = new Dictionary<string, object?> { ["screen"] = screen ?? "", ["via"] = via ?? "", ["from"] = from ?? (Instance is null ? "" : ActiveTabName) };
         if (FirstScreenAb.Variant.Length > 0) data["ab_first_screen"] = FirstScreenAb.Variant;
-        Guarded.Run("[TriggerMediator]", () => ZIRerarerir.TrackEvent("screen_open", "navigation", data));
+        Guard.Run("[TriggerMediator]", () => ZIRerarerir.TrackEvent("screen_open", "navigation", data));
     }
 
     protected override void OnCreated() => Instance = this;

@@ -59,7 +59,7 @@ public sealed class InfoPopUpHandler : BaseUnit
     {
         if (_closed) return;
         _closed = true;
-        if (before is not null) Guarded.Run("[InfoPopUp]", before);
+        if (before is not null) Guard.Run("[InfoPopUp]", before);
         Hide();
         after?.Invoke();
     }

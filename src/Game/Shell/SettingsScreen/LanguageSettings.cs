@@ -47,7 +47,7 @@ public sealed class LanguageSettings : Component
 
     /// <summary>Adds the row to the settings; a row that can't be built doesn't keep the others from working.</summary>
     /// <param name="siblingIndex">Its place among the rows; at the end when there is no such place.</param>
-    public static void Attach(SceneObject contentPanel, int siblingIndex) => Guarded.Run("[LanguageSettings] не построился", () =>
+    public static void Attach(SceneObject contentPanel, int siblingIndex) => Guard.Run("[LanguageSettings] не построился", () =>
     {
         var row = new LanguageSettings().Build();
         contentPanel.Add(row);

@@ -25,14 +25,14 @@ public sealed partial class EndChapterHandler
     /// <summary>Lets the other parts of the game know what was read. None of them may keep the player from the reward.</summary>
     private void TellOthers()
     {
-        Guarded.Run("[FreeStoryDaily] completion", () =>
+        Guard.Run("[FreeStoryDaily] completion", () =>
         {
             var isFree = FreeStoryDailyHandler.IsFreeChapter(BookName, _justFinishedChapterN);
             var granted = _justFinishedChapterN;
             if (!isFree && !(FreeStoryDailyHandler.TryGetTodaysGrantChapter(BookName, out granted) && _justFinishedChapterN >= granted)) return;
             FreeStoryDailyHandler.MarkCompleted(BookName, granted, heartsSkipped: 0, ticketsSkipped: 0);
         });
-        Guarded.Run("[BattlePass] finished chapter", BattlePassManager.TrackDateCompleted);
+        Guard.Run("[BattlePass] finished chapter", BattlePassManager.TrackDateCompleted);
 
         if (_config!.isEndBook)
         {

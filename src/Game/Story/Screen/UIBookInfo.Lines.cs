@@ -186,7 +186,7 @@ internal sealed partial class UIBookInfo
 
     private void ReportChoice(DialogChoice choice)
     {
-        Guarded.Run("[UIBookInfo] TrackChoiceShown", () =>
+        Guard.Run("[UIBookInfo] TrackChoiceShown", () =>
         {
             ZIRerarerir.TrackChoiceShown(BookID, BookC.GetCurrentChapterN(), choice.RootTechID, choice.Entries);
             if (choice.Entries.Any(entry => entry is ChoiceEntryWithPrice { currency: EShopSection.Hearts }))
