@@ -107,6 +107,13 @@ public sealed partial class AdController
     {
         (LastShownNetwork, LastShownSource) = (PrimaryNetwork, null);
         Log.Info("[Ads] The first network shows a film.");
-        AdNetworks.Primary.Show(rewardedAdUnitId, this);
+        try
+        {
+            AdNetworks.Primary.Show(rewardedAdUnitId, this);
+        }
+        catch (Exception exception)
+        {
+            OnPrimaryShowFailure(rewardedAdUnitId, "exception", exception.Message);
+        }
     }
 }

@@ -58,6 +58,24 @@ public sealed class RewardedFilmTests : IDisposable
     }
 
     [Theory]
+    [InlineData(FilmFault.None)]
+    [InlineData(FilmFault.Loading)]
+    public void An_earned_reward_is_paid_when_the_window_is_closed_over_it(FilmFault firstNetwork)
+    {
+        AdNetworks.Primary = new FilmNetwork { Fault = firstNetwork };
+        _game.EnterMenu();
+        var answers = new List<bool>();
+        AdController.CheckAdAndShowAdType(AdType.Rewarded, AdPlaycement.Calendar, answers.Add);
+        Stage.UntilText("Reward in");
+        World.TellPause(true);
+        Assert.Empty(answers);
+
+        Stage.UntilText("Take the reward");
+        World.TellPause(true);
+        Assert.Equal([true], answers);
+    }
+
+    [Theory]
     [InlineData(FilmFault.Starting, "There is no film to watch right now")]
     [InlineData(FilmFault.Loading, "There is no film to watch right now")]
     [InlineData(FilmFault.Showing, null)]

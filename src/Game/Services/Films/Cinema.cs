@@ -78,6 +78,12 @@ internal sealed class Cinema : Component
             if (time > before && time <= _time && Resources.LoadSound($"Sounds/{sound}") is { } clip) _music.PlayOnce(clip);
     }
 
+    /// <summary>The game may not come back, and the reward must not go with it.</summary>
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused && IsRewardEarned) End();
+    }
+
     private void Show(float time)
     {
         if (!_isLeaving) Group.Opacity = Ease.Soft(time, 0, Fade);
@@ -115,15 +121,19 @@ internal sealed class Cinema : Component
     private IEnumerator FadeOut()
     {
         Group.TakesInput = false;
-        var earned = IsRewardEarned;
         for (var t = 0f; t < Fade; t += Clock.UnscaledDelta)
         {
             Group.Opacity = 1 - t / Fade;
             yield return null;
         }
 
+        End();
+    }
+
+    private void End()
+    {
         foreach (var source in _silenced.Where(source => source.IsAlive())) source.Resume();
         Owner.Destroy();
-        Closed(earned);
+        Closed(IsRewardEarned);
     }
 }

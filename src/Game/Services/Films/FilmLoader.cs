@@ -24,8 +24,8 @@ public sealed class FilmLoader : IFallbackAdLoader
 
             Cinema.Open(FilmProgramme.Next(), () => { }, watched =>
             {
-                listener.OnFallbackDismissed();
                 if (watched) listener.OnFallbackRewarded();
+                listener.OnFallbackDismissed();
             });
             listener.OnFallbackShown();
             listener.OnFallbackImpression("");

@@ -8,19 +8,21 @@ internal static class FilmProgramme
     private static int _shown = Chance.Range(0, Kinds.Length);
     private static string _lastBook = "";
 
-    public static bool HasFilms => Books().Any();
+    public static bool HasFilms => Ids.Any(id => BookInfo.GetPreviewCover(id) is not null);
+
+    private static IEnumerable<string> Ids => (ServerManager.JsonData?.Books ?? []).Select(book => book.UniqueID);
 
     public static Film Next()
     {
-        var book = Books()
-            .OrderBy(book => book.Id == _lastBook)
-            .ThenBy(book => BookInfo.GetReadingProgress(book.Id) != ReadingProgress.Locked)
+        // Only the book that is chosen is read from the disk.
+        var book = Ids
+            .OrderBy(id => id == _lastBook)
+            .ThenBy(id => BookInfo.GetReadingProgress(id) != ReadingProgress.Locked)
             .ThenBy(_ => Chance.Range(0, int.MaxValue))
+            .Select(AdvertisedBook.Of)
+            .OfType<AdvertisedBook>()
             .First();
         _lastBook = book.Id;
         return Kinds[_shown++ % Kinds.Length](book);
     }
-
-    private static IEnumerable<AdvertisedBook> Books() =>
-        (ServerManager.JsonData?.Books ?? []).Select(book => AdvertisedBook.Of(book.UniqueID)).OfType<AdvertisedBook>();
 }
