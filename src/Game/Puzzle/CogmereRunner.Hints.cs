@@ -10,6 +10,9 @@ public sealed partial class CogmereRunner
     private const int _blinkCount = 5;
     private const float _scaleFactor = 0.9f;
 
+    private List<Cell> _hint = [];
+    private Routine? _hintBlinks;
+
     /// <summary>The cells to exchange, or the one to turn; empty when nothing is left to do.</summary>
     public static List<Cell> FindCellsToSwap()
     {
@@ -49,14 +52,14 @@ public sealed partial class CogmereRunner
             return;
         }
 
-        // Nobody pays for a hint that shows nothing.
+        // Nobody pays for a hint that shows nothing, or nothing new.
         var cells = FindCellsToSwap();
-        if (cells.Count == 0) return;
+        if (cells.Count == 0 || (_hintBlinks is { IsDone: false } && cells.SequenceEqual(_hint))) return;
         SLS.ResourcesR3.PromptR3.Value--;
         CurrentPuzzleProgress!.PromptsSpent++;
         SLS.Save();
         UpdateLabels();
-        StartRoutine(BlinkObjects(cells));
+        (_hint, _hintBlinks) = (cells, StartRoutine(BlinkObjects(cells)));
     }
 
     private static IEnumerator BlinkObjects(List<Cell> targetObjects)

@@ -115,13 +115,16 @@ public sealed partial class CogmereRunner : BaseUnit
         if (paused) SaveLevel();
     }
 
-    protected override void OnDestroyed() => _disposable?.Dispose();
+    protected override void OnDestroyed()
+    {
+        _disposable?.Dispose();
+        if (Installed == this) Installed = null;
+    }
 
     protected override void PostHideAct(Page page)
     {
         base.PostHideAct(page);
         SLS.Save();
-        Installed = null;
         ToShowBackToReading = false;
     }
 

@@ -10,7 +10,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit
     private const string LivesPack = "lives1";
 
     private IDisposable? _waitingForLife;
-    private bool _isAnswered;
 
     /// <summary>The open one, or null.</summary>
     public static PuzzlePopUpHandler? Installed { get; private set; }
@@ -56,7 +55,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         if (pack is not null)
         {
             ShowAmount(_lifeCountLabel, $"x{Number(CogmereVars.Current.MaxLivesLimit)}");
-            Offer(_buyButton, () => ShopInfo.ActivatePurchaseHandler(pack, PurchaseSourceEnum.Puzzle), "PuzzleBuyLives", price: pack.saleItemSet?.priceInHardCurrency ?? 0);
+            Offer(_buyButton, () => Buy(pack), "PuzzleBuyLives", price: pack.saleItemSet?.priceInHardCurrency ?? 0);
         }
 
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
@@ -88,16 +87,22 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         if (Installed == this) Installed = null;
     }
 
+    /// <summary>The pop-up leaves with the first life; a second tap meanwhile buys nothing, and answers nothing either.</summary>
+    private void Buy(InAppData pack)
+    {
+        if (!HasLeft) ShopInfo.ActivatePurchaseHandler(pack, PurchaseSourceEnum.Puzzle);
+    }
+
     private void OnClickContinue()
     {
-        if (IsAnswered()) return;
+        if (HasLeft) return;
         Hide();
         CogmereRunner.Run(-1);
     }
 
     private void Stay()
     {
-        if (IsAnswered()) return;
+        if (HasLeft) return;
         // The tab that was asked for must not open after the level.
         TriggerMediator.OnLastButtonPressed = null;
         Hide();
@@ -105,7 +110,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
 
     private void OnClickExitPuzzle()
     {
-        if (IsAnswered()) return;
+        if (HasLeft) return;
         if (CogmereRunner.CurrentPuzzleProgress is { FinishTime: null } level) GiveUp(level);
         Hide();
         Leave();
@@ -113,7 +118,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
 
     private void ExitCompletedPuzzles()
     {
-        if (IsAnswered()) return;
+        if (HasLeft) return;
         Hide();
         TriggerMediator.OnLastButtonPressed = null;
         Leave();
@@ -152,14 +157,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         }, "ad_reward_puzzle");
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult"), Localiz.G("Congratulations")));
         ShowRewards(2);
-    }
-
-    /// <summary>A second tap while the pop-up leaves counts for nothing.</summary>
-    private bool IsAnswered()
-    {
-        var before = _isAnswered;
-        _isAnswered = true;
-        return before;
     }
 
     private void Say(string title, string message)

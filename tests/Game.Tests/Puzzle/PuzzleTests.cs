@@ -157,13 +157,15 @@ public sealed class PuzzleTests : IDisposable
         Open();
         Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
         Stage.Run(0.2f);
-        SLS.ResourcesR3.PromptR3.Value = 1;
-        Stage.Tap(World.Find("Hint")!);
-        Stage.Run(1);
-        Assert.Equal((0, 1), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
-        Stage.Tap(World.Find("Hint")!);
-        Stage.Run(1);
-        Assert.Equal((0, 1), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
+        SLS.ResourcesR3.PromptR3.Value = 2;
+        // The second tap comes while the first hint is still to be seen, the last one when there is none left.
+        foreach (var (left, spent, pause) in new[] { (1, 1, 1), (1, 1, 3), (0, 2, 3), (0, 2, 1) })
+        {
+            Stage.Tap(World.Find("Hint")!);
+            Stage.Run(pause);
+            Assert.Equal((left, spent), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
+        }
+
         Assert.Contains(Stage.Texts, text => text.StartsWith("You’re out of hints", StringComparison.Ordinal));
     }
 

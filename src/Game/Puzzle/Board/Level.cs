@@ -27,8 +27,7 @@ public sealed class Level : Component
     public static List<Cell> ActiveCellsList => _active ??= AllCellsList.FindAll(cell => cell.CellType != CellType.None);
 
     /// <summary>The cells of the solved level.</summary>
-    public static List<CellData> Template =>
-        [.. _cloneSchemes.SchemeArray.SelectMany(column => column.SchemeElementArray).Where(cell => cell.CellType != CellType.None)];
+    public static List<CellData> Template => _cloneSchemes.SchemeActiveCellData;
 
     /// <summary>Holds the columns.</summary>
     public required SceneObject _content { get; init; }
