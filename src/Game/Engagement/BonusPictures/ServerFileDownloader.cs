@@ -9,7 +9,8 @@ public static class ServerFileDownloader
     private const int _maxCachedSprites = 10;
     private const int Timeout = 8;
 
-    private static readonly Dictionary<string, Sprite> _spriteCache = [];
+    /// <summary>The oldest first.</summary>
+    private static readonly OrderedDictionary<string, Sprite> _spriteCache = [];
 
     /// <summary>Raised before each answer, with what it holds.</summary>
     public static Signal<Sprite?> OnSpriteDownloaded { get; } = new();
@@ -106,7 +107,7 @@ public static class ServerFileDownloader
 
     private static Sprite Remember(string id, Sprite picture)
     {
-        if (_spriteCache.Count >= _maxCachedSprites) _spriteCache.Remove(_spriteCache.Keys.First());
+        if (_spriteCache.Count >= _maxCachedSprites) _spriteCache.RemoveAt(0);
         return _spriteCache[id] = picture;
     }
 

@@ -21,7 +21,8 @@ public sealed class CalendarTraker
     /// <param name="bonusConfigIndex">Where its reward stands in the list; beyond the end the last one repeats.</param>
     public CalendarTraker(int bonusConfigIndex)
     {
-        firstDate = GlobalTime.CurrentLocalDateTime.Date;
+        // Stored without a time zone, or it would be another day after a journey.
+        firstDate = DateTime.SpecifyKind(GlobalTime.CurrentLocalDateTime.Date, DateTimeKind.Unspecified);
         if (ServerManager.JsonData?.CalendarJsonData?.CalendarBonusConfigList is { Count: > 0 } days)
             calendarBonusConfig = days[Math.Clamp(bonusConfigIndex, 0, days.Count - 1)] with { };
         else

@@ -94,6 +94,7 @@ public sealed class VipCalendarHandler : BaseUnit
     /// <summary>Pays what today holds for this player, each part once.</summary>
     public void OnClaim()
     {
+        if (HasLeft) return;
         if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
         {
             // Marked first, so that the save that comes with a payment already knows of it.
