@@ -21,7 +21,9 @@ public static class AnimationHelper
     public static IEnumerator FadeOut(FadeGroup group, float Speed, Signal<Page>? OnEnd, Page page)
     {
         group.Interactable = group.TakesInput = false;
-        return Run(t => group.Opacity = 1 - t, Speed, OnEnd, page);
+        // A page that isn't all there, or is leaving already, must not flash up.
+        var start = group.Opacity;
+        return Run(t => group.Opacity = start * (1 - t), Speed, OnEnd, page);
     }
 
     public static IEnumerator SlideIn(Placement rect, DirectionEnum Direction, float Speed, Signal<Page>? OnEnd, Page page)
