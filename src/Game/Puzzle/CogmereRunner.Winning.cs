@@ -19,8 +19,11 @@ public sealed partial class CogmereRunner
         if (Installed.IsAlive()) Installed.ShowWin();
     }
 
-    /// <summary>Shows what the level has brought.</summary>
-    public static void OnButtonNextClick() => PuzzlePopUpHandler.CreatePuzzlePopUp()?.SetValues(null).Show();
+    /// <summary>Shows what the level has brought. A double click must not offer to double it twice.</summary>
+    public static void OnButtonNextClick()
+    {
+        if (!PuzzlePopUpHandler.Installed.IsAlive()) PuzzlePopUpHandler.CreatePuzzlePopUp()?.SetValues(null).Show();
+    }
 
     private void ShowWin()
     {

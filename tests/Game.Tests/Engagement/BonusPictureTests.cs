@@ -26,7 +26,9 @@ public sealed class BonusPictureTests : IDisposable
         Stage.Press(Key.Escape);
         Stage.Run(1);
         OpenGallery();
-        Stage.Tap(Assert.Single(World.FindComponents<BonusPicture>()).Owner);
+        var picture = Assert.Single(World.FindComponents<BonusPicture>()).Owner;
+        Stage.Tap(picture);
+        Stage.Tap(picture);
         Stage.Run(1);
         Screens.Check(Stage, "bonus_full_screen");
         Assert.NotNull(World.Find("FullScreenPicture"));

@@ -34,7 +34,9 @@ public sealed class PuzzleTests : IDisposable
         Assert.Equal((hearts + 1, coins + 100), (_game.Hearts, Coins));
 
         Stage.Tap("Continue");
+        Stage.Tap("Continue");
         Stage.Run(1);
+        Assert.Single(World.FindComponents<PuzzlePopUpHandler>());
         Stage.Tap("Next level");
         Stage.Run(1);
         Assert.Contains("Level № 2", Stage.Texts);

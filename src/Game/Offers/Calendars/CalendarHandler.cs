@@ -111,10 +111,7 @@ public sealed class CalendarHandler : BaseUnit
         var today = ThisWeek(Records ?? []).Count - 1;
         if (today >= 0 && today < _cells.Count) _cells[today].Stamp();
         SoundC.Play(GameSoundE.M_CalendarGetReward);
-        After(Farewell, () =>
-        {
-            if (!HasLeft) Hide();
-        });
+        After(Farewell, Hide);
     }
 
     /// <summary>Pays the newest day's present, once.</summary>

@@ -152,6 +152,7 @@ public sealed class VipCalendarHandler : BaseUnit
 
     private void OpenStoreVip()
     {
+        if (HasLeft) return;
         Hide();
         Guard.Run("[VipCalendar] open VIP offer failed", () => VipOfferModal.Show("calendar"));
     }
