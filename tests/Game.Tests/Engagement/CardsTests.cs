@@ -57,6 +57,14 @@ public sealed class CardsTests : IDisposable
         Stage.Tap(Tiles[0].Owner);
         Stage.Until(() => World.FindComponent<ShowCardPopUp>() is not null);
         Assert.True(CardsController.HasPicture(Sunrise));
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+
+        File.WriteAllText(CardsController.GetLocalCardPath(Sunrise)!, "no picture");
+        Stage.Tap(Tiles[0].Owner);
+        Stage.Run(1);
+        Stage.Tap(Tiles[0].Owner);
+        Stage.Until(() => World.FindComponent<ShowCardPopUp>() is not null);
 
         CardsController.LoadCards();
         Stage.Until(() => !CardsController.IsLoadingCard);

@@ -24,12 +24,17 @@ public static partial class CardsController
 
     public static bool HasPicture(string key) => File.Exists(GetLocalCardPath(key));
 
-    /// <summary>A stored picture; null when there is none, or none that can be read. Its pixels come when it is first shown.</summary>
+    /// <summary>
+    /// A stored picture, whose pixels come when it is first shown; null when there is none. One that can't be read makes room for
+    /// a new one.
+    /// </summary>
     public static Sprite? LoadTexture(string? path)
     {
         if (!File.Exists(path)) return null;
         var texture = Texture.Later(Path.GetFileName(path), () => File.ReadAllBytes(path));
-        return texture.Width > 0 ? new Sprite(texture) : null;
+        if (texture.Width > 0) return new Sprite(texture);
+        Guard.Run("[Cards] A damaged picture can't be removed", () => File.Delete(path));
+        return null;
     }
 
     /// <summary>Keeps a picture as the card's large one, on a worker.</summary>
