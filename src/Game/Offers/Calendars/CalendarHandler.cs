@@ -6,7 +6,7 @@ namespace Velmora.Game.Offers.Calendars;
 /// A present for each of the first days on which the player opens the game. A day whose present was left behind is over when the
 /// next one has begun.
 /// </summary>
-public sealed class CalendarHandler : BaseUnit
+public sealed class CalendarHandler : CalendarPage
 {
     private const int DaysShown = 7;
     private const float LongestStay = 20;
@@ -18,18 +18,13 @@ public sealed class CalendarHandler : BaseUnit
     private readonly List<CalendarDayCell> _cells = [];
     private Routine? _emergencyCloseRoutine;
 
-    public required OnClickButtonAnimation claimButton { get; init; }
-
     /// <summary>More hearts for watching a film. Not offered at present.</summary>
     public required OnClickButtonAnimation adRewardButton { get; init; }
 
     public required Label adRewardText { get; init; }
-    public required Button close { get; init; }
     public required SceneObject[] daysRaws { get; init; }
 
     private static List<CalendarTraker>? Records => SLS.Data?.Stats.CalendarTrakerList;
-
-    private static CalendarJsonData? Calendar => ServerManager.JsonData?.CalendarJsonData;
 
     /// <summary>Shows the calendar when a present is due.</summary>
     public static void CheckAndInitializeBonusCalendar()
@@ -156,24 +151,6 @@ public sealed class CalendarHandler : BaseUnit
         records.Count == 0 ? [] : records[^((records.Count - 1) % DaysShown + 1)..];
 
     private static int DayOf(CalendarTraker record) => record.calendarBonusConfig?.dayN ?? 0;
-
-    private IEnumerator InitAndShow()
-    {
-        yield return null;
-        try
-        {
-            SetValues(null);
-        }
-        catch (Exception exception)
-        {
-            // The greetings that come after it must not wait for a broken page.
-            Log.Exception(exception, "[CalendarHandler] InitAndShow");
-            Owner.Destroy();
-            yield break;
-        }
-
-        Show();
-    }
 
     /// <summary>Greetings wait behind the calendar, so it doesn't stay for ever. The present can still be taken at the next start of the day.</summary>
     private IEnumerator EmergencyCloseAfterTimeout(float seconds)

@@ -7,7 +7,7 @@ namespace Velmora.Game.Offers.Calendars;
 /// The calendar that goes round and round. Each day holds a present for everybody and one for subscribers, which is lost when the
 /// day passes without a subscription.
 /// </summary>
-public sealed class VipCalendarHandler : BaseUnit
+public sealed class VipCalendarHandler : CalendarPage
 {
     private const float RowHeight = 156;
 
@@ -22,14 +22,10 @@ public sealed class VipCalendarHandler : BaseUnit
     public required SceneObject freeRowContent { get; init; }
 
     public required ScrollView scroll { get; init; }
-    public required OnClickButtonAnimation claimButton { get; init; }
     public required Label claimText { get; init; }
     public required OnClickButtonAnimation unlockVipButton { get; init; }
-    public required Button close { get; init; }
 
     private static List<CalendarTraker>? Records => SLS.Data?.Stats.VipCalendarTrakerList;
-
-    private static CalendarJsonData? Calendar => ServerManager.JsonData?.CalendarJsonData;
 
     private static bool IsVip => ShopInfo.GetVIPSubscriptionState();
 
@@ -127,25 +123,12 @@ public sealed class VipCalendarHandler : BaseUnit
     {
         EnsureTodayEntry();
         WaitDisplay.Hide();
-        if (PrefabFactory.CreateBaseUnit(UIUnitsNames.VipCalendar, PrefabFactory.parentPopUp) is VipCalendarHandler page) page.StartRoutine(page.InitAndShow());
+        if (PrefabFactory.CreateBaseUnit(UIUnitsNames.VipCalendar, PrefabFactory.parentPopUp) is VipCalendarHandler page) page.StartRoutine(page.Appear());
     }
 
-    private IEnumerator InitAndShow()
+    private IEnumerator Appear()
     {
-        yield return null;
-        try
-        {
-            SetValues(null);
-        }
-        catch (Exception exception)
-        {
-            // The greetings that come after it must not wait for a broken page.
-            Log.Exception(exception, "[VipCalendar] init failed");
-            Owner.Destroy();
-            yield break;
-        }
-
-        Show();
+        yield return InitAndShow();
         Owner.Need<FadeGroup>().Opacity = 1;
         yield return ScrollToCurrentDayNextFrame();
     }
