@@ -43,6 +43,27 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_reads_an_old_chapter_again_can_go_on_from_there_and_pays_once()
+    {
+        ReadChapter(1);
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("The end of");
+        _game.Stage.Tap("To the menu");
+        _game.Stage.Run(2);
+        UIManager.Instance!.popUpParent.DestroyChildren();
+
+        _game.OpenBook("sampler", chapter: 1);
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("Still here?");
+        _game.LeaveBook();
+
+        var next = BookOpening.Of(BookInfo.GetBookLoadData("sampler"), published: 2);
+        Assert.Equal((OpeningWay.GoOn, 2), (next.Way, next.Chapter));
+    }
+
+    [Fact]
     public void Restarting_a_chapter_costs_hearts_once_and_nothing_when_it_fails()
     {
         ReadChapter(1);

@@ -43,7 +43,8 @@ public readonly record struct BookOpening(OpeningWay Way, int Chapter, bool Cont
         }
 
         if (Way != OpeningWay.GoOn) record.WasCurrentChapterPaid = record.NeedToInitializeNewChapter = true;
-        if (Way == OpeningWay.RestartChapter) record.SuppressCatchUpRedirect = true;
+        // A chapter that is read once more goes on where it was left, however far the reader has been before.
+        if (Way == OpeningWay.RestartChapter || (Way == OpeningWay.NewChapter && Chapter <= record.StartedAndFinishedChapters[1])) record.SuppressCatchUpRedirect = true;
         BookInfo.SetBookData(book, record);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class EndChapterHandler
     private void SetUpContinue()
     {
         var reader = _config!.bookController ?? GameController.instance?.BookC;
-        _nextChapterNumber = reader?.GetActualChapterN(BookName) ?? _justFinishedChapterN + 1;
+        _nextChapterNumber = Math.Max(reader?.GetActualChapterN(BookName) ?? 0, _justFinishedChapterN + 1);
         continueButton.Owner.Active = true;
         continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), NextChapterCost(), EShopSection.Tickets));
         _shell = UIManager.Instance;

@@ -15,7 +15,8 @@ public sealed partial class EndChapterHandler
         stats.ReadingTrakerList.Add((baseId, _justFinishedChapterN, GlobalTime.CurrentLocalDateTime));
 
         if (_config!.isEndBook) _config.bookController?.FinishBook();
-        else book.readingProgress = chapters[1] < BookInfo.GetAvailableChapters(BookName) ? ReadingProgress.Pause : ReadingProgress.LastAvailableChapter;
+        // Whoever reads an early chapter again can go on from there, however far they have been before.
+        else book.readingProgress = _justFinishedChapterN < BookInfo.GetAvailableChapters(BookName) ? ReadingProgress.Pause : ReadingProgress.LastAvailableChapter;
 
         (stats.JoinUsData ??= new JoinUsData()).TimesFinishedChapters.Add(GlobalTime.CurrentLocalDateTime);
         SLS.Save();

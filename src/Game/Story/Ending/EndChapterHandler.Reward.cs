@@ -49,7 +49,7 @@ public sealed partial class EndChapterHandler
     {
         if (!watched || _isDoubled) return;
         Double("ad_reward_chapter");
-        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult")));
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult"), Localiz.G("Congratulations")));
     });
 
     private void Double(string source)

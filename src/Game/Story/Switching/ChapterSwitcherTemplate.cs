@@ -9,7 +9,6 @@ internal static class ChapterSwitcherTemplate
     /// <summary>Over the story, behind the menu.</summary>
     private const int Order = 50;
 
-
     private const float Width = 520;
     private const float Handle = 76;
     private const float FromTop = 330;
@@ -69,7 +68,7 @@ internal static class ChapterSwitcherTemplate
                 new Row { Spacing = Spacing.Tight, Alignment = Alignment.Center },
                 Icon(icon, 44),
                 new SceneObject("Caption") { new LayoutElement { MinWidth = 0, FlexibleWidth = 1 }, new Label { Style = Styles.Body with { Alignment = Alignment.Left }, MinSize = 22, MaxLines = 2 }, new TextLocalizeHandler { key = caption } },
-                new SceneObject("Price") { price },
+                new SceneObject("Price") { new LayoutElement { MinWidth = 70 }, price },
                 Icon("heart_icon", 44),
             },
         }, price);
