@@ -58,6 +58,8 @@ public sealed class CardGalleryControls : Component
     public void Refresh(bool hidden, bool selecting, int visibleCount, int hiddenCount, int selected)
     {
         var count = hidden ? hiddenCount : visibleCount;
+        // Before the first card there is nothing to sort.
+        Owner.Active = visibleCount + hiddenCount > 0;
         _error.Text = "";
         _gallery.Display($"{Localiz.G("CardsGallery")}  {visibleCount}", isLit: !hidden);
         _hidden.Display($"{Localiz.G("CardsHidden")}  {hiddenCount}", isLit: hidden);
