@@ -30,7 +30,7 @@ internal sealed class Portrait : Component
     public void Show(Sprite? plate, List<Sprite> sprites)
     {
         _change?.Stop();
-        var ready = Prepare(sprites);
+        var ready = Prepare(plate, sprites);
         if (ready.IsCompleted) Draw(plate, sprites);
         else
         {
@@ -40,11 +40,17 @@ internal sealed class Portrait : Component
     }
 
     /// <summary>Lets workers decode pictures that will be shown here.</summary>
-    public Task Prepare(List<Sprite> sprites)
+    public Task Prepare(Sprite? plate, List<Sprite> sprites)
     {
-        var toScreen = Model.ToScreen;
-        var scale = new Vector2(MathF.Abs(toScreen.M11), MathF.Abs(toScreen.M22));
-        return Task.WhenAll(sprites.Select(sprite => sprite.Prepare(SizeOf(sprite) * scale)));
+        var scale = ScaleOf(Model);
+        var layers = sprites.Select(sprite => sprite.Prepare(SizeOf(sprite) * scale));
+        return Task.WhenAll(plate is null ? layers : layers.Append(plate.Prepare(Plate.Rect.Size * ScaleOf(Plate.Rect))));
+    }
+
+    private static Vector2 ScaleOf(Placement rect)
+    {
+        var toScreen = rect.ToScreen;
+        return new Vector2(MathF.Abs(toScreen.M11), MathF.Abs(toScreen.M22));
     }
 
     private IEnumerator Change(Task ready, Sprite? plate, List<Sprite> sprites)

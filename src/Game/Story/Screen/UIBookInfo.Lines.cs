@@ -125,7 +125,8 @@ internal sealed partial class UIBookInfo
         {
             if (next is not { EType: AJType.DialogueFragment, Properties: { } line }) continue;
             if (BookC.BundlesC.GetCHMetaDataByAID(line.Speaker) is not { BaseNameInAtlas: { Length: > 0 } speaker } character || speaker == Teller) continue;
-            PortraitOf(speaker).Prepare(_people.Of(character, Emotions.Of(line), Looks));
+            var emotion = Emotions.Of(line);
+            PortraitOf(speaker).Prepare(PlateFor(emotion), _people.Of(character, emotion, Looks));
         }
     }
 

@@ -65,6 +65,8 @@ internal sealed partial class UIBookInfo
             foreach (var (below, name, asset) in Parts)
             {
                 if (_skin.Find(asset) is not { } sprite) continue;
+                // Workers decode it now, so that no line waits for its plate.
+                sprite.Prepare();
                 foreach (var part in Owner.Child(below).Tree().Where(part => part.Name == name))
                     if (part.Get<Picture>() is { } picture) picture.Sprite = sprite;
             }
