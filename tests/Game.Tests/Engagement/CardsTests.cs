@@ -24,6 +24,8 @@ public sealed class CardsTests : IDisposable
         Assert.Null(World.FindComponent<ShowCardPopUp>());
         _game.ReadUntil("Run?");
         _game.LeaveBook();
+        var card = Assert.Single(SLS.Data.cardsCollection.cardsState.Keys);
+        Stage.Until(() => File.Exists(CardsController.ResolveLocalCardFilePath(card, preview: false)), what: "The card's picture on the disk");
 
         _game.Server.Faults["/cards/"] = new Fault.Status(500);
         _game.Restart();

@@ -11,11 +11,13 @@ internal static class ShowCardTemplate
     public static SceneObject Build()
     {
         var card = new Picture { Corner = Corner, InBackground = true };
-        var back = new SceneObject("Back", Place.Stretch()) { new Picture { Sprite = Getter.GetSpriteByPath("UI/placeholder_card"), Corner = Corner } };
+        var back = new SceneObject("Back", Place.Stretch()) { new Picture { Sprite = Getter.GetSpriteByPath("UI/placeholder_card"), Corner = Corner, InBackground = true } };
         back.Active = false;
         var shape = new AspectFitter { Mode = AspectMode.FitInParent };
         var celebration = new FadeGroup { Opacity = 0, TakesInput = false };
         var close = new Button { ShowsPress = false };
+        // So large a picture would hold up the turning of the card.
+        var light = new Picture { Sprite = Getter.GetSpriteByPath("UI/card_light"), KeepAspect = true, InBackground = true };
         return new SceneObject("ShowCardPopUp", Place.Stretch())
         {
             new ShowCardPopUp
@@ -34,7 +36,7 @@ internal static class ShowCardTemplate
             new SceneObject("Celebration", Place.Stretch())
             {
                 celebration,
-                new SceneObject("Light", Place.Center(1500, 1500)) { Looks.Icon("UI/card_light") },
+                new SceneObject("Light", Place.Center(1500, 1500)) { light },
                 new SceneObject("Words", Place.Top(WordsHeight, margin: 170, side: 100))
                 {
                     new Column { Alignment = Alignment.Center, Spacing = Spacing.Tight },
