@@ -8,7 +8,7 @@ internal static class FirstStoryTemplate
 {
     private const int Columns = 2;
     private const float Gap = 50;
-    private const float CellWidth = (1080 - (Columns + 1) * Gap) / Columns;
+    private const float CellWidth = (Screen.Width - (Columns + 1) * Gap) / Columns;
 
     /// <summary>Height ÷ width of a cover.</summary>
     private const float CoverShape = 1.375f;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Engagement.Cards;
@@ -6,10 +5,6 @@ namespace Velmora.Game.Engagement.Cards;
 [Template<CollectionCardPage>(UIUnitsNames.CollectionCardPage)]
 internal static class CollectionCardTemplate
 {
-    private const int Columns = 2;
-    private const float Gap = 50;
-    private const float CardWidth = (1080 - (Columns + 1) * Gap) / Columns;
-
     /// <summary>Height ÷ width, as the cards are drawn.</summary>
     private const float CardShape = 1.4f;
 
@@ -17,20 +12,9 @@ internal static class CollectionCardTemplate
 
     public static SceneObject Build()
     {
-        var grid = new SceneObject("Cards", Place.Top(0))
-        {
-            new Grid
-            {
-                Columns = Columns,
-                Cell = new Vector2(CardWidth, CardWidth * CardShape),
-                Spacing = new Vector2(Gap),
-                Padding = new Padding(Gap, Gap),
-                Alignment = Alignment.TopLeft,
-            },
-            new SizeFitter { Height = true },
-        };
+        var grid = Gallery.Grid("Cards", Gallery.CellWidth * CardShape, top: Gallery.Gap);
         var scroll = new ScrollView { Content = grid };
-        var empty = new Label { Style = Styles.Body with { Size = 32, Color = Palette.Sand, Alignment = Alignment.Top }, MinSize = 23 };
+        var empty = new Label { Style = Gallery.NothingStyle, MinSize = 23 };
         var controls = new CardGalleryControls { _empty = empty };
 
         return new SceneObject("CollectionCardPage", Place.Stretch())
@@ -56,13 +40,9 @@ internal static class CollectionCardTemplate
                 new ClipArea(),
                 scroll,
                 grid,
-                new SceneObject("EmptyGallery", Place.Stretch(80, 80, 80, 160))
-                {
-                    new SceneObject("Picture", Place.At(0.5f, 1, 320, 320)) { Looks.Icon("UI/tab_collections") },
-                    new SceneObject("Text", Place.Stretch(0, 0, 0, 370)) { empty },
-                },
+                Gallery.Nothing("EmptyGallery", "UI/tab_collections", empty),
             },
-            CardGalleryControls.Build(controls, Place.Top(CardGalleryControls.Height, margin: TitleHeight, side: Gap)),
+            CardGalleryControls.Build(controls, Place.Top(CardGalleryControls.Height, margin: TitleHeight, side: Gallery.Gap)),
         };
     }
 }
