@@ -21,6 +21,7 @@ public static class GameStart
         Mount("Music/", Path.Combine("books", "_common", "sounds", "music"));
         Mount("BaseResources/", "base_resources");
         Mount("SchemeSOAssets/", "levels");
+        Mount("Room/", "room");
         Mount("", "tables");
     }
 

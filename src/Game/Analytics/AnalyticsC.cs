@@ -39,6 +39,11 @@ public static partial class AnalyticsC
     {
     }
 
+    /// <summary>A visit to the room has ended.</summary>
+    public static void SendDecorProgress(DecorAnalyticsData visit)
+    {
+    }
+
     public static void SendLeftBookEvent(EPlayerLeftBookType kind, UserStats stats, string newBook)
     {
     }

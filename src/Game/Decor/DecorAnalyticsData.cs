@@ -12,6 +12,8 @@ public sealed class DecorAnalyticsData
     public int MoneyHeartsSpent;
     public int MoneyPuzzleCoinsSpent;
 
+    private readonly DateTime _start = Clock.LocalNow;
+
     public DecorAnalyticsData()
     {
     }
@@ -24,5 +26,21 @@ public sealed class DecorAnalyticsData
         MoneyPuzzleCoinsSpent = 0;
         SessionTime = tracker.SessionTime;
         PurchasedDecorItems = tracker.PurchasedDecorItems;
+    }
+
+    public void AddPurchasedDecorItem(AssetDecorItem item)
+    {
+        var bought = item.DecorItemDefinition;
+        (PurchasedDecorItems ??= []).Add($"Category{bought.RoomDecorCategory}_Set{bought.SetID}_Color{bought.ColorID}");
+        if (item.Price.Type == EShopSection.Hearts) MoneyHeartsSpent += item.Price.Charged;
+        else MoneyPuzzleCoinsSpent += item.Price.Charged;
+    }
+
+    /// <summary>Ends the visit.</summary>
+    public void SendAnalytics()
+    {
+        SessionTime = Clock.LocalNow - _start;
+        SLS.Save();
+        AnalyticsC.SendDecorProgress(this);
     }
 }

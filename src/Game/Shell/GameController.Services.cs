@@ -57,7 +57,7 @@ public sealed partial class GameController
 
     private static void InitializeDependencyInjection()
     {
-        var storage = new StorageRoomDecorR3(SLS.Data.StorageRoomDecor);
+        var storage = new StorageRoomDecorR3(() => SLS.Data.StorageRoomDecor);
         var container = new DIContainer();
         container.RegisterFactory(_ => new DecorResourcesProvider()).AsSingle();
         container.RegisterInstance(storage);

@@ -1,0 +1,44 @@
+using R3;
+
+namespace Velmora.Game.Decor.Views;
+
+/// <summary>The page of the room: its picture above, what can be put into it below.</summary>
+public sealed class RoomDecorationView : BaseUnit
+{
+    private readonly List<IDisposable> _subscriptions = [];
+    private SceneObject? _fullScreen;
+
+    /// <summary>The empty room. What stands in it lies on it.</summary>
+    public required SceneObject _baseImage { get; init; }
+
+    public required DecorShopView _decorShopView { get; init; }
+    public required ScrollView _scroll { get; init; }
+    public required Button _fullScreenButton { get; init; }
+
+    public override Page SetValues(object? data)
+    {
+        if (data is not RoomDecorationViewModel room) throw new ArgumentException("A room needs its view model.");
+        _decorShopView.Initialize(room);
+        _fullScreenButton.Clicked.Add(() => room.IsFullScreenR3.Value = true);
+
+        var factory = new RoomDecorationFactory(room, _baseImage, _decorShopView);
+        factory.CreateAllAssetDecorItemViews();
+        _fullScreen = factory.CreateFullScreenDecorView();
+        _subscriptions.Add(room.ShiftHorizontalScrollR3.Subscribe(shift => _scroll.Position = new(shift, 0)));
+        _subscriptions.Add(room.CurrentRoomDecorCategoryR3.Subscribe(category =>
+        {
+            room.SelectedPreviewViewModel.Value = null;
+            if (category == RoomDecorCategory.None) factory.CreateAllCategory();
+            else factory.CreateSelectedCategoryAssetItems(category);
+        }));
+        _subscriptions.Add(room);
+        PreHideAction.Add(_ => room.SendAnalytics());
+        return this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var subscription in _subscriptions) subscription.Dispose();
+        if (_fullScreen.IsAlive()) _fullScreen.Destroy();
+    }
+}
