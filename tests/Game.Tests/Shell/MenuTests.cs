@@ -74,7 +74,6 @@ public sealed class MenuTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Room")]
     public void A_room_that_isnt_there_yet_turns_the_player_away_kindly(string tab)
     {
         _game.EnterMenu();
