@@ -5,9 +5,11 @@ internal static class PixelStore
 {
     private const long Room = 96L << 20;
 
-    private static readonly List<StoredPixels> Held = [];
+    private static List<StoredPixels> _held = [];
+    private static readonly Lock Gate = new();
     private static long _bytes;
-    private static bool _someEnded;
+    private static bool _isDrawing;
+    private static volatile bool _someEnded;
 
     static PixelStore()
     {
@@ -17,45 +19,59 @@ internal static class PixelStore
     /// <summary>Counts the pictures of the screen.</summary>
     public static long ScreenPicture { get; private set; }
 
+    /// <summary>Also makes room: pictures are prepared by the hundred while nothing is drawn.</summary>
     public static void Add(StoredPixels pixels)
     {
-        lock (Held)
+        lock (Gate)
         {
-            Held.Add(pixels);
+            _held.Add(pixels);
             _bytes += pixels.Bytes;
+            // The main thread draws without holding each picture's gate.
+            if (!_isDrawing) MakeRoom(shown: ScreenPicture - 1);
         }
     }
 
     /// <summary>A texture was given back; its pixels go as soon as they are not shown.</summary>
     public static void TextureEnded() => _someEnded = true;
 
+    /// <summary>Called on the main thread before each picture of the screen.</summary>
+    public static void BeginPicture()
+    {
+        lock (Gate) _isDrawing = true;
+    }
+
     /// <summary>Called on the main thread after each picture of the screen.</summary>
     public static void EndPicture()
     {
-        lock (Held)
+        lock (Gate)
         {
-            if (_someEnded) _someEnded = Drop(static pixels => !pixels.Owner.IsAlive);
-            if (_bytes > Room)
-            {
-                Held.Sort(static (a, b) => a.LastUsed.CompareTo(b.LastUsed));
-                Drop(static _ => _bytes > Room * 3 / 4);
-            }
+            if (_someEnded) _someEnded = Drop(static pixels => !pixels.Owner.IsAlive, ScreenPicture);
+            MakeRoom(shown: ScreenPicture);
+            _isDrawing = false;
+            ScreenPicture++;
         }
-
-        ScreenPicture++;
     }
 
-    /// <summary>Drops what is not on the screen; true when something that should go must stay for now.</summary>
-    private static bool Drop(Predicate<StoredPixels> shouldGo)
+    private static void MakeRoom(long shown)
+    {
+        if (_bytes <= Room) return;
+        _held = [.. _held.OrderBy(static pixels => pixels.LastUsed)];
+        Drop(static _ => _bytes > Room * 3 / 4, shown);
+    }
+
+    /// <summary>Drops what is not in the picture <paramref name="shown"/>; true when something that should go must stay for now.</summary>
+    private static bool Drop(Predicate<StoredPixels> shouldGo, long shown)
     {
         var someStay = false;
-        Held.RemoveAll(pixels =>
+        _held.RemoveAll(pixels =>
         {
             if (!shouldGo(pixels)) return false;
-            if (pixels.LastUsed < ScreenPicture && pixels.Owner.Gate.TryEnter())
+            var gate = pixels.Owner.Gate;
+            // Whoever adds pixels holds their owner's gate, and is about to use them.
+            if (pixels.LastUsed != shown && !gate.IsHeldByCurrentThread && gate.TryEnter())
             {
                 pixels.Drop();
-                pixels.Owner.Gate.Exit();
+                gate.Exit();
                 _bytes -= pixels.Bytes;
                 return true;
             }

@@ -20,6 +20,7 @@ internal static class Renderer
     public static void Draw(SKCanvas canvas, int width, int height)
     {
         Screen.Drawn();
+        PixelStore.BeginPicture();
         var scale = Math.Min(width / Screen.Width, height / Screen.Height);
         var size = Screen.Size * scale;
         var area = new Area((width - size.X) / 2, (height - size.Y) / 2, size.X, size.Y);

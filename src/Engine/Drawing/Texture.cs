@@ -38,7 +38,7 @@ public sealed partial class Texture : IDisposable
     public static Texture? Decode(byte[] data, int maxSide = MostSide)
     {
         var texture = new Texture($"A picture of {data.Length} bytes", () => data, null, maxSide, isOwnArt: false);
-        return texture.Decoded() is null ? null : texture;
+        lock (texture.Gate) return texture.Decoded() is null ? null : texture;
     }
 
     /// <summary>Makes a texture from colours, row by row from the bottom; channels are clamped to 0..1.</summary>

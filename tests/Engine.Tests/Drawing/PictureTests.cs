@@ -76,6 +76,20 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public async Task Pictures_prepared_while_nothing_is_drawn_make_room_for_each_other()
+    {
+        var size = new Vector2(1000, 1000);
+        var sprites = Enumerable.Range(0, 60).Select(_ => new Sprite(Texture.FromPixels(1, 1, [Paper.Red]))).ToArray();
+        foreach (var some in sprites.Chunk(6)) await Task.WhenAll(some.Select(sprite => sprite.Prepare(size)));
+
+        // 4 MB each.
+        Assert.InRange(sprites.Count(sprite => sprite.Cutout.IsPrepared(size)), 6, 25);
+        Assert.True(sprites[^1].Cutout.IsPrepared(size));
+        _paper.Add(0, 0, 1000, 1000, new Picture { Sprite = sprites[0] });
+        Assert.Equal("f00", _paper.At(new Vector2(500, 500)));
+    }
+
+    [Fact]
     public void Broken_and_oversized_pictures_are_refused_with_one_line()
     {
         var png = Texture.FromPixels(40, 40, [.. Enumerable.Range(0, 1600).Select(i => new Color(i % 7 / 7f, i % 11 / 11f, i % 13 / 13f))]).EncodePng();
