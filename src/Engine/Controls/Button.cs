@@ -25,6 +25,9 @@ public sealed partial class Button : Component, IPressTarget
         }
     }
 
+    /// <summary>A click would have an effect now: the button isn't on its way out, and neither is what it stands on.</summary>
+    public bool Reacts => Interactable && IsRunning && Owner.Reacts();
+
     /// <summary>Darkens <see cref="Target"/> while pressed, and pales it while the button is not interactable.</summary>
     public bool ShowsPress { get; set; } = true;
 
@@ -54,7 +57,7 @@ public sealed partial class Button : Component, IPressTarget
 
     void IPressTarget.Click(PointerEvent pointer)
     {
-        if (Owner.Reacts()) Click();
+        if (Owner.TakesClicks()) Click();
     }
 
     private void SetPressed(bool pressed)

@@ -67,7 +67,7 @@ public sealed partial class Toggle : Component, IPressTarget
 
     void IPressTarget.Click(PointerEvent pointer)
     {
-        if (Interactable && Owner.Reacts()) IsOn = !IsOn;
+        if (Interactable && Owner.TakesClicks()) IsOn = !IsOn;
     }
 
     private void ShowState()

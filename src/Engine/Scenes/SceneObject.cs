@@ -74,6 +74,9 @@ public sealed partial class SceneObject : IEnumerable<SceneObject>
     /// <summary>Active, with all ancestors, and part of the live tree.</summary>
     public bool IsActiveInTree { get; internal set; }
 
+    /// <summary>When that changed last, on <see cref="Clock.RealTime"/>.</summary>
+    internal double ActiveSince { get; set; }
+
     /// <summary>Part of the running game rather than of a tree that is still being built.</summary>
     public bool IsLive { get; internal set; }
 

@@ -76,6 +76,7 @@ public sealed class TestStage : IDisposable
     /// </summary>
     public void Tap(string text)
     {
+        foreach (var shown in Showing(text)) LookFirst(shown.Label.Owner);
         var candidates = Showing(text);
         if (candidates.Count == 0) throw Failure($"Nothing shows \"{text}\".");
         var obstacle = "";
@@ -95,13 +96,14 @@ public sealed class TestStage : IDisposable
     /// <summary>Taps the middle of what is to be seen of an object; fails when something else lies over it.</summary>
     public void Tap(SceneObject item)
     {
+        LookFirst(item);
         var seen = ShownText.Seen(item);
         if (!item.IsActiveInTree || seen.Width <= 0 || seen.Height <= 0) throw Failure($"\"{item.Path}\" is not on the screen.");
         if (Obstacle(item, seen.Center) is { } obstacle) throw Failure($"\"{item.Path}\" can't be tapped: {obstacle}.");
         Tap(seen.Center);
     }
 
-    /// <summary>Taps a point in screen pixels, y upwards, whatever is there.</summary>
+    /// <summary>Taps a point in screen pixels, y upwards, whatever is there and as quickly as a double click.</summary>
     public void Tap(Vector2 point)
     {
         Input.PointerDown(point);
@@ -188,6 +190,9 @@ public sealed class TestStage : IDisposable
     }
 
     /// <summary>Texts that are the wanted one or, when there is none, contain it.</summary>
+    /// <summary>Nobody taps what has only just come.</summary>
+    private void LookFirst(SceneObject item) => Run((float)Math.Max(0, item.ActiveSince + Reaction.Surprise - Clock.RealTime));
+
     private static List<ShownText> Showing(string text)
     {
         var all = ShownText.All();

@@ -16,7 +16,7 @@ internal static class PartnerGamePanel
         {
             page,
             new FadeGroup(),
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             new SceneObject("Panel", Place.Center(900, 400))
             {
                 new Column { Padding = new Padding(64, 64, 80, 100), Spacing = 40, Alignment = Alignment.Top },

@@ -12,9 +12,6 @@ public static class OnboardingTasteQuestion
     /// <summary>Put off so often, the question comes no more by itself.</summary>
     private const int MaxLaterTimes = 3;
 
-    /// <summary>Above all pages and pop-ups.</summary>
-    private const int CanvasOrder = 9998;
-
     public static bool IsAnswered => ImmediateTasteRecommendations.Preference.Length > 0;
 
     /// <summary>Asks when there is reason to. The question's object lives until it is answered or put off; null when nothing is shown.</summary>
@@ -46,8 +43,8 @@ public static class OnboardingTasteQuestion
     private static SceneObject Show()
     {
         var root = new SceneObject("OnboardingTasteCanvas");
-        root.Add(new Canvas { Order = CanvasOrder });
-        root.Add(new SceneObject("Dim", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true } });
+        root.Add(new Canvas { Order = Overlays.Question });
+        root.Add(Looks.Shade());
         root.Add(new SceneObject("Card", Place.Center(920, 400))
         {
             new Column { Padding = new Padding(48, 48, 56, 40), Spacing = 22 },

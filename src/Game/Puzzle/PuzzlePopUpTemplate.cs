@@ -44,7 +44,7 @@ internal static class PuzzlePopUpTemplate
                 toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             new SceneObject("Panel", Place.Center(Width, 400))
             {
                 new Column { Padding = new Padding(64, 64, 72, 100), Spacing = 36, Alignment = Alignment.Top },

@@ -108,10 +108,8 @@ public sealed partial class GameController
     /// </summary>
     private static IEnumerator GreetInMenu()
     {
-        while (GameloadingScreenHandler.FirstLaunchUsedStartBooks && !IsMenuFree()) yield return null;
+        while (GameloadingScreenHandler.FirstLaunchUsedStartBooks && !Overlays.IsMenuFree) yield return null;
         Stage("main_menu_popups", () => FirstScreenAb.RunFirstScreen(MainMenuPopupOrchestrator.RunMainMenuPopupChain));
-
-        static bool IsMenuFree() => UIManager.Instance is { currentMenuState: MenuStates.Home, popUpParent.Children.Count: 0 };
     }
 
     /// <summary>One stage of the start. When it fails, the player still gets what the others make.</summary>

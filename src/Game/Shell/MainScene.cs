@@ -14,7 +14,6 @@ public static class MainScene
     /// <summary>Where features put the buttons that float over the catalog.</summary>
     public const string WindowsPath = "RomastraCanvas/SafeAreaPanel/MainWindowsParent";
 
-    private const int MenuOrder = 100;
     private const float TopHeight = 130;
     private const float BottomHeight = 160;
 
@@ -57,7 +56,7 @@ public static class MainScene
 
         var canvas = new SceneObject("RomastraCanvas")
         {
-            new Canvas { Order = MenuOrder },
+            new Canvas { Order = Overlays.Menu },
             new UIManager
             {
                 safeArea = menu,

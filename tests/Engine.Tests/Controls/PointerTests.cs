@@ -91,6 +91,10 @@ public sealed class PointerTests : IDisposable
         button.Clicked.Add(() => _calls.Add("click"));
         World.Add(new SceneObject("Panel", Place.Stretch()) { group, new SceneObject("Button", Place.Center(300, 100)) { picture, button } });
 
+        // The second half of a double click was meant for what was here before.
+        _stage.Tap(Middle);
+        Assert.Empty(Take());
+        _stage.Run(0.4f);
         Input.PointerDown(Middle);
         _stage.Frames();
         Assert.True(picture.Tint.R < 1);
@@ -126,6 +130,7 @@ public sealed class PointerTests : IDisposable
         }
 
         World.Add(new SceneObject("Group") { group });
+        _stage.Run(0.4f);
         _stage.Tap(Middle + new Vector2(200, 0));
         Assert.Equal(["0 False", "1 True"], Take());
 

@@ -44,7 +44,7 @@ public sealed class ReadingScreenTests : IDisposable
         _game.ReadUntil("Which way?");
         _game.Tap();
         // The list has come with this tap; the next one was meant for the line.
-        Stage.Tap("To the cellar.");
+        Stage.Tap(World.FindComponents<Label>().First(label => label.Text == "To the cellar.").Owner.Rect.ScreenPosition);
         Assert.Contains("To the cellar.", Stage.Texts);
         _game.Choose("Ask for trust.");
         Assert.Contains("Ask for trust.", Stage.Texts);

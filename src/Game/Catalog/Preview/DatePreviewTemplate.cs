@@ -16,7 +16,7 @@ internal static class DatePreviewTemplate
         return new SceneObject("DatePreview", Place.Stretch())
         {
             new DatePreviewPopUp { title = title, description = description, img = cover, btn = button, btnText = caption, toDestroyUnitOnHide = true },
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             new SceneObject("Card", Place.Center(900, 1300))
             {
                 Looks.Panel(),

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Velmora.Game.Catalog.Preview;
 
 /// <summary>Lets new players pick their first story. A tap on a cover opens the book at once.</summary>
-public sealed class FirstStoryHandler : BaseUnit
+public sealed class FirstStoryHandler : BaseUnit, IBackTarget
 {
     /// <summary>Longer than a cover needs to enter; one that can't must not keep the others back.</summary>
     private const float LongestEntrance = 1;
@@ -23,6 +23,8 @@ public sealed class FirstStoryHandler : BaseUnit
         StartRoutine(ShowCovers());
         return this;
     }
+
+    void IBackTarget.GoBack() => Hide();
 
     private IEnumerator ShowCovers()
     {

@@ -6,7 +6,6 @@ namespace Velmora.Game.Identity.Inbox;
 /// <summary>Shows messages over everything else. What has been shown counts as read.</summary>
 public static class InboxPanel
 {
-    private const int SortingOrder = 9000;
     private const float PictureWidth = 880;
     private const float TallestSheet = 1500;
     private const float RoomForTitle = 140;
@@ -45,7 +44,7 @@ public static class InboxPanel
 
     private static SceneObject Build(string title, IEnumerable<SceneObject> cards)
     {
-        var dim = new Button { ShowsPress = false };
+        var dim = new Button();
         dim.Clicked.Add(Close);
         var content = new SceneObject("Content", Place.Top(0))
         {
@@ -56,8 +55,8 @@ public static class InboxPanel
 
         return new SceneObject("InboxPanelCanvas", Place.Stretch())
         {
-            new Canvas { Order = SortingOrder },
-            new SceneObject("Dim", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, dim },
+            new Canvas { Order = Overlays.Window },
+            Looks.Shade(dim),
             new SceneObject("Sheet", Place.Center(960, TallestSheet))
             {
                 Looks.Panel(),

@@ -34,7 +34,7 @@ internal static class CalendarTemplate
                 toDestroyUnitOnHide = true,
             },
             new FadeGroup { Opacity = 0 },
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             new SceneObject("Card", Place.Center(920, 400))
             {
                 new Column { Padding = new Padding(56, 56, 130, 72), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },

@@ -34,7 +34,7 @@ internal static class VipCalendarTemplate
                 toDestroyUnitOnHide = true,
             },
             new FadeGroup { Opacity = 0 },
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             new SceneObject("Card", Place.Center(940, 1480, y: -30))
             {
                 new Column { Padding = new Padding(Side - Glow, Side - Glow, 120, 64), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },

@@ -4,9 +4,6 @@ namespace Velmora.Game.Services.Films;
 
 internal static class CinemaTemplate
 {
-    /// <summary>Over everything but the spinner.</summary>
-    private const int Order = 15000;
-
     public static SceneObject Build(Film film, Action tapped, Action<bool> closed)
     {
         var poster = new Poster(film);
@@ -21,7 +18,7 @@ internal static class CinemaTemplate
 
         return new SceneObject("Cinema")
         {
-            new Canvas { Order = Order },
+            new Canvas { Order = Overlays.Film },
             group,
             cinema,
             new SceneObject("Screen", Place.Stretch()) { new Picture { Color = Color.Black }, screen, new ClipArea(), film.Stage, poster.Root },

@@ -5,11 +5,12 @@ namespace Velmora.Game.Shell.Buttons;
 
 /// <summary>
 /// Dips a button when it is tapped and raises <see cref="OnEndAnimation"/>, which holds the button's real action, when it is
-/// back. Two quick taps raise it twice: actions that pay or grant guard themselves.
+/// back. A second tap in the meantime counts for nothing.
 /// </summary>
 public sealed class OnClickButtonAnimation : Component
 {
     private Button? _button;
+    private Routine? _animation;
 
     /// <summary>Length of each half, in units of progress.</summary>
     public float durationAnimation { get; set; } = 1;
@@ -29,7 +30,10 @@ public sealed class OnClickButtonAnimation : Component
     protected override void OnCreated()
     {
         animatingTransform ??= Owner;
-        btn.Clicked.Add(() => StartRoutine(Animation()));
+        btn.Clicked.Add(() =>
+        {
+            if (_animation is null or { IsDone: true }) _animation = StartRoutine(Animation());
+        });
     }
 
     private IEnumerator Animation()
@@ -53,6 +57,7 @@ public sealed class OnClickButtonAnimation : Component
             if (target.IsAlive()) target.Rect.Scale = Vector3.One;
         }
 
-        if (target.IsAlive()) OnEndAnimation.Raise();
+        // Another button may have been quicker, and its window is leaving.
+        if (target.IsAlive() && btn.Reacts) OnEndAnimation.Raise();
     }
 }

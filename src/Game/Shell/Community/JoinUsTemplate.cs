@@ -31,7 +31,7 @@ internal static class JoinUsTemplate
                 toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             new SceneObject("Card", Place.Center(900, 1120))
             {
                 Looks.Panel(),

@@ -188,7 +188,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     protected override void OnUpdate()
     {
-        if (Input.WasPressed(Key.Escape)) GoBack();
+        if (Input.WasPressed(Key.Escape) && !Overlays.GoBack()) OnBackButtonClicked();
     }
 
     protected override void OnAppFocus(bool focused)
@@ -247,16 +247,9 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         foreach (var page in _pagesToSwitchOnReading) page.Hide();
     }
 
-    /// <summary>The back key closes what lies on top, if that has a cross, and is the back button otherwise, unless something covers that.</summary>
-    private void GoBack()
-    {
-        if (World.ActiveObjects().LastOrDefault(item => item.Name == CloseButton.Name)?.Get<Button>() is { } cross) cross.Click();
-        else if (popUpParent.Children.All(popUp => !popUp.IsActiveInTree || PagesList.Exists(page => page.Owner == popUp))) OnBackButtonClicked();
-    }
-
     private IEnumerator OfferOnBareMenu()
     {
-        while (PagesList.Count > 0 || currentMenuState != MenuStates.Home || popUpParent.Children.Count > 0) yield return null;
+        while (PagesList.Count > 0 || !Overlays.IsMenuFree) yield return null;
         OfferController.TryActivateOffer(TriggerEvent.GameStart);
     }
 }

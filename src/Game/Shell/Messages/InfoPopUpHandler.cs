@@ -8,11 +8,13 @@ public sealed class InfoPopUpHandler : BaseUnit
     private const float BottomWithoutButtons = 100;
     private const float BottomWithButtons = 150;
 
-    private bool _closed;
-
     public required Label titleTMP { get; init; }
     public required Label messageTMP { get; init; }
     public required Button closeButton { get; init; }
+
+    /// <summary>Around the pop-up.</summary>
+    public required Button besideButton { get; init; }
+
     public required SceneObject buttonParent { get; init; }
     public required SceneObject CurrencyPanel { get; init; }
     public required Label HeartCount { get; init; }
@@ -28,16 +30,26 @@ public sealed class InfoPopUpHandler : BaseUnit
         SetText(config.title, config.message);
         messageTMP.Alignment = config.textAlignmentOptions;
         closeButton.Clicked.Add(Close);
-        Owner.Need<Button>().Clicked.Add(Close);
+        besideButton.Clicked.Add(Close);
 
         var buttons = config.buttonTemplateConfig ?? [];
         var content = Owner.Child("ContentSizeFitter").Need<Column>();
         content.Padding = content.Padding with { Bottom = buttons.Length == 0 ? BottomWithoutButtons : BottomWithButtons };
         if (buttons.Length == 0) AddButton(new ButtonTemplateConfig(Close, "OK"));
-        foreach (var button in buttons) AddButton(button with { uAction = () => CloseOnce(before: button.uAction) });
+        foreach (var button in buttons) AddButton(button with { uAction = () => Answer(button.uAction) });
         return this;
 
-        void Close() => CloseOnce(after: config.actionToAdOnHide);
+        void Answer(Action action)
+        {
+            Guard.Run("[InfoPopUp]", action);
+            Hide();
+        }
+
+        void Close()
+        {
+            Hide();
+            config.actionToAdOnHide?.Invoke();
+        }
     }
 
     public void SetText(string? title, string? message)
@@ -52,16 +64,6 @@ public sealed class InfoPopUpHandler : BaseUnit
         CurrencyPanel.Active = true;
         HeartCount.Text = hearts.ToString(CultureInfo.InvariantCulture);
         TicketsCount.Text = tickets.ToString(CultureInfo.InvariantCulture);
-    }
-
-    /// <summary>A second tap while the pop-up leaves must run nothing: neither the same answer again nor another one.</summary>
-    private void CloseOnce(Action? before = null, Action? after = null)
-    {
-        if (_closed) return;
-        _closed = true;
-        if (before is not null) Guard.Run("[InfoPopUp]", before);
-        Hide();
-        after?.Invoke();
     }
 
     private void AddButton(ButtonTemplateConfig config)

@@ -11,7 +11,7 @@ internal static class InfoTemplate
     {
         var title = new Label { Style = Styles.Title, MinSize = 36 };
         var message = new Label { Style = Styles.Body };
-        var close = new Button();
+        var (close, beside) = (new Button(), new Button());
         var hearts = new Label { Style = Styles.Number };
         var tickets = new Label { Style = Styles.Number };
         var buttons = new SceneObject("Buttons")
@@ -33,6 +33,7 @@ internal static class InfoTemplate
                 titleTMP = title,
                 messageTMP = message,
                 closeButton = close,
+                besideButton = beside,
                 buttonParent = buttons,
                 CurrencyPanel = currencies,
                 HeartCount = hearts,
@@ -42,8 +43,7 @@ internal static class InfoTemplate
                 toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
-            new Picture { Color = Palette.Shade, TakesInput = true },
-            new Button { ShowsPress = false },
+            Looks.Shade(beside),
             new SceneObject("ContentSizeFitter", Place.Center(Width, 400))
             {
                 new Column { Padding = new Padding(64, 64, 72, 100), Spacing = 36, Alignment = Alignment.Top },

@@ -126,8 +126,7 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
 
     /// <summary>Something lies over the catalog. The preview from which the player went to read doesn't count.</summary>
     private static bool HasBlockingUI() =>
-        UIManager.Instance!.popUpParent.Children.Any(popUp => popUp.Active)
-        || UIManager.PagesList.Exists(page => page.Owner.Active && page.unitName != UIUnitsNames.BookPreview);
+        !Overlays.IsMenuFree || UIManager.PagesList.Exists(page => page.Owner.Active && page.unitName != UIUnitsNames.BookPreview);
 
     private void Stop(string name, string reason)
     {

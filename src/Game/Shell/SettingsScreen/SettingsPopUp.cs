@@ -9,6 +9,9 @@ public sealed partial class SettingsPopUp : BaseUnit
 
     public required Button close { get; init; }
 
+    /// <summary>Around the panel.</summary>
+    public required Button beside { get; init; }
+
     /// <summary>On means silence.</summary>
     public required Toggle musicToggle { get; init; }
 
@@ -66,7 +69,7 @@ public sealed partial class SettingsPopUp : BaseUnit
 
     private void Listen()
     {
-        Owner.Need<Button>().Clicked.Add(Hide);
+        beside.Clicked.Add(Hide);
         close.Clicked.Add(Hide);
         saveButton.Clicked.Add(OnClickSave);
         musicToggle.Changed.Add(OnSwitchMusic);

@@ -11,7 +11,7 @@ internal static class SettingsTemplate
 
     public static SceneObject Build()
     {
-        var close = new Button();
+        var (close, beside) = (new Button(), new Button());
         var music = new Toggle();
         var sound = new Toggle();
         var restorePurchases = new Button();
@@ -65,6 +65,7 @@ internal static class SettingsTemplate
             new SettingsPopUp
             {
                 close = close,
+                beside = beside,
                 musicToggle = music,
                 soundToggle = sound,
                 saveButton = save,
@@ -77,8 +78,7 @@ internal static class SettingsTemplate
                 _inputField = field,
                 toDestroyUnitOnHide = true,
             },
-            new Picture { Color = Palette.Shade, TakesInput = true },
-            new Button { ShowsPress = false },
+            Looks.Shade(beside),
             new SceneObject("Sheet", Place.Center(Width, Height))
             {
                 Looks.Panel(),

@@ -11,6 +11,17 @@ public static class Looks
         return panel;
     }
 
+    /// <summary>Darkens the game behind a pop-up and keeps taps from it.</summary>
+    /// <param name="beside">Takes the taps beside the pop-up. Taps on the pop-up itself never reach it.</param>
+    public static SceneObject Shade(Button? beside = null)
+    {
+        var shade = new SceneObject("Shade", Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true } };
+        if (beside is null) return shade;
+        beside.ShowsPress = false;
+        shade.Add(beside);
+        return shade;
+    }
+
     /// <summary>The amber button, for the one thing that the player most likely wants.</summary>
     public static Picture MainButton() => Sliced("UI/button_main");
 

@@ -7,9 +7,6 @@ internal static class WaitTemplate
 {
     public const string Name = "CanvasWait";
 
-    /// <summary>Over all other canvases of the game.</summary>
-    private const int Order = 20000;
-
     public static SceneObject Build()
     {
         var group = new FadeGroup { Opacity = 0, TakesInput = false };
@@ -17,7 +14,7 @@ internal static class WaitTemplate
         var image = new SceneObject("LoadingImage", Place.Center(160, 160)) { Looks.Icon("UI/loading") };
         return new SceneObject(Name)
         {
-            new Canvas { Order = Order },
+            new Canvas { Order = Overlays.Waiting },
             group,
             new WaitDisplay { canvasGroup = group, loadingImage = image, veil = veil },
             new SceneObject("Shade", Place.Stretch()) { veil, new Picture { Color = Palette.Shade, TakesInput = true }, image },

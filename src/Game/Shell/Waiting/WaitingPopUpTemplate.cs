@@ -30,7 +30,7 @@ internal static class WaitingPopUpTemplate
                 toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
-            new Picture { Color = Palette.Shade, TakesInput = true },
+            Looks.Shade(),
             red,
             black,
             loader,

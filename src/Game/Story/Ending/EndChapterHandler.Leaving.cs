@@ -29,6 +29,8 @@ public sealed partial class EndChapterHandler
         else AdController.CheckAdAndShowAdType(AdType.Interstitial, AdPlaycement.EndChapter, _ => HideAndExit(requestReview: true));
     }
 
+    void IBackTarget.GoBack() => ToExit();
+
     private void ToExit() => HideAndExit(requestReview: true);
 
     private void ToOpenChat()
@@ -56,7 +58,7 @@ public sealed partial class EndChapterHandler
             if (!UIManager.IsExist || AIChatWebView.CurrentInstance.IsAlive()) yield break;
             var shell = UIManager.Instance!;
             if (shell.currentMenuState == MenuStates.OnReadingStories) yield break;
-            if (shell.currentMenuState == MenuStates.Home && shell.popUpParent.Children.Count == 0)
+            if (Overlays.IsMenuFree)
             {
                 TriggerMediator.OpenChatTab("chapter_end");
                 yield break;

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Story.Ending;
 
 /// <summary>The page after a chapter: what the player has read and earned, and the ways on.</summary>
-public sealed partial class EndChapterHandler : BaseUnit
+public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
 {
     private EndChapterConfig? _config;
     private BookLoadData? _bookLoadData;

@@ -6,9 +6,6 @@ namespace Velmora.Game.Story.Switching;
 [Template<ChapterSwitcherPanel>(name: "ChapterSwitcherPanel")]
 internal static class ChapterSwitcherTemplate
 {
-    /// <summary>Over the story, behind the menu.</summary>
-    private const int Order = 50;
-
     private const float Width = 520;
     private const float Handle = 76;
     private const float FromTop = 330;
@@ -40,7 +37,7 @@ internal static class ChapterSwitcherTemplate
 
         return new SceneObject("ChapterSwitcherPanel")
         {
-            new Canvas { Order = Order },
+            new Canvas { Order = Overlays.ChapterSwitcher },
             new ChapterSwitcherPanel
             {
                 _root = body,
