@@ -153,26 +153,16 @@ public sealed partial class AdController : MonoSingleton<AdController>, IAdNetwo
 
     private static void ReportUnavailable(AdType adType, AdPlaycement placement, Action<bool>? action, string reason, float waitedSeconds)
     {
-        try
-        {
-            var controller = IsExist ? Instance : null;
-            ZIRerarerir.TrackEvent("ad_unavailable", "monetization", new Dictionary<string, object?>
-            {
-                ["ad_type"] = AnalyticsC.WireName(adType),
-                ["placement"] = AnalyticsC.WireName(placement),
-                ["reason"] = reason,
-                ["wait_s"] = Math.Round((double)waitedSeconds, 1),
-                ["unity_initialized"] = AdNetworks.Primary.IsInitialized ? 1 : 0,
-                ["unity_error"] = controller?._primaryLastError ?? "",
-                ["yandex_state"] = controller?.FallbackState ?? "",
-                ["yandex_error"] = controller?._fallbackLastError ?? "",
-            });
-        }
-        catch (Exception exception)
-        {
-            Log.Warning($"[Ads] ad_unavailable event failed: {exception.Message}");
-        }
-
+        var controller = IsExist ? Instance : null;
+        ZIRerarerir.TrackEvent("ad_unavailable", "monetization",
+            ("ad_type", AnalyticsC.WireName(adType)),
+            ("placement", AnalyticsC.WireName(placement)),
+            ("reason", reason),
+            ("wait_s", Math.Round((double)waitedSeconds, 1)),
+            ("unity_initialized", AdNetworks.Primary.IsInitialized ? 1 : 0),
+            ("unity_error", controller?._primaryLastError ?? ""),
+            ("yandex_state", controller?.FallbackState ?? ""),
+            ("yandex_error", controller?._fallbackLastError ?? ""));
         AnalyticsC.VideoAdEvent(adType, placement, AdsViewingResult.Unavailable, BookAndChapter());
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("VideoRewardNoVideo"), Localiz.G("Warning")));
         action?.Invoke(false);

@@ -6,16 +6,9 @@ public static partial class AnalyticsC
     public static void VideoAdEvent(AdType adType, AdPlaycement placement, AdsViewingResult result, string bookAndChapter)
     {
         if (result != AdsViewingResult.Successfully) return;
-        try
-        {
-            var (rewardType, rewardAmount) = adType == AdType.Rewarded ? Reward(placement) : (null, 0);
-            ZIRerarerir.TrackAdView(
-                WireName(adType), WireName(placement), rewardType, rewardAmount, watchedFull: true, AdController.LastShownNetwork, AdController.LastShownSource);
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"ZIRerarerir AdView error: {exception.Message}");
-        }
+        var (rewardType, rewardAmount) = adType == AdType.Rewarded ? Reward(placement) : (null, 0);
+        ZIRerarerir.TrackAdView(
+            WireName(adType), WireName(placement), rewardType, rewardAmount, watchedFull: true, AdController.LastShownNetwork, AdController.LastShownSource);
     }
 
     /// <summary>What servers call a member of an enumeration.</summary>

@@ -4,22 +4,20 @@ namespace Velmora.Game.Analytics;
 public static partial class ZIRerarerir
 {
     public static void TrackPuzzleStart(int level) =>
-        TrackEvent("puzzle_start", "gameplay", new Dictionary<string, object?> { ["level"] = level });
+        TrackEvent("puzzle_start", "gameplay", ("level", level));
 
     public static void TrackPuzzleFail(int level, int livesLost) =>
-        TrackEvent("puzzle_fail", "gameplay", new Dictionary<string, object?> { ["level"] = level, ["lives_lost"] = livesLost });
+        TrackEvent("puzzle_fail", "gameplay", ("level", level), ("lives_lost", livesLost));
 
     public static void TrackPuzzleComplete(int level, int puzzleCoinsReward, int heartsReward, int ticketsReward, int livesSpent, int promptsSpent)
     {
-        TrackEvent("puzzle_complete", "gameplay", new Dictionary<string, object?>
-        {
-            ["level"] = level,
-            ["puzzle_coins_reward"] = puzzleCoinsReward,
-            ["hearts_reward"] = heartsReward,
-            ["tickets_reward"] = ticketsReward,
-            ["lives_spent"] = livesSpent,
-            ["prompts_spent"] = promptsSpent,
-        });
+        TrackEvent("puzzle_complete", "gameplay",
+            ("level", level),
+            ("puzzle_coins_reward", puzzleCoinsReward),
+            ("hearts_reward", heartsReward),
+            ("tickets_reward", ticketsReward),
+            ("lives_spent", livesSpent),
+            ("prompts_spent", promptsSpent));
         var wallet = SLS.ResourcesR3;
         if (heartsReward > 0) TrackCurrencyChange("hearts", heartsReward, wallet.HeartsR3.Value, "puzzle_reward", $"level_{level}");
         if (ticketsReward > 0) TrackCurrencyChange("tickets", ticketsReward, wallet.TicketsR3.Value, "puzzle_reward", $"level_{level}");

@@ -9,72 +9,62 @@ public static partial class ZIRerarerir
     private const int LongestOption = 160;
 
     public static void TrackChoiceShown(string bookId, int chapterNum, string choiceId, IReadOnlyList<ChoiceEntry> options) =>
-        TrackEvent("choice_shown", Gameplay, new Dictionary<string, object?>
-        {
-            ["book_id"] = bookId,
-            ["chapter_num"] = chapterNum,
-            ["choice_id"] = choiceId,
-            ["options_count"] = options.Count,
-            ["premium_count"] = options.Count(option => option is ChoiceEntryWithPrice),
-            ["options_json"] = JsonSerializer.Serialize(options.Select(Describe)),
-        });
+        TrackEvent("choice_shown", Gameplay,
+            ("book_id", bookId),
+            ("chapter_num", chapterNum),
+            ("choice_id", choiceId),
+            ("options_count", options.Count),
+            ("premium_count", options.Count(option => option is ChoiceEntryWithPrice)),
+            ("options_json", JsonSerializer.Serialize(options.Select(Describe))));
 
     public static void TrackChoiceMade(
         string bookId, int chapterNum, string choiceId, int optionIndex, bool wasPremium, string currency, int cost, string text) =>
-        TrackEvent("choice_made", Gameplay, new Dictionary<string, object?>
-        {
-            ["book_id"] = bookId,
-            ["chapter_num"] = chapterNum,
-            ["choice_id"] = choiceId,
-            ["option_index"] = optionIndex,
-            ["was_premium"] = wasPremium,
-            ["currency"] = currency,
-            ["cost"] = cost,
-            ["text"] = text,
-        });
+        TrackEvent("choice_made", Gameplay,
+            ("book_id", bookId),
+            ("chapter_num", chapterNum),
+            ("choice_id", choiceId),
+            ("option_index", optionIndex),
+            ("was_premium", wasPremium),
+            ("currency", currency),
+            ("cost", cost),
+            ("text", text));
 
     public static void TrackPremiumChoice(string bookId, int chapterNum, string choiceId, int cost, int balanceAfter) =>
-        TrackEvent("premium_choice", Gameplay, new Dictionary<string, object?>
-        {
-            ["book_id"] = bookId,
-            ["chapter_num"] = chapterNum,
-            ["choice_id"] = choiceId,
-            ["cost"] = cost,
-            ["balance_after"] = balanceAfter,
-        });
+        TrackEvent("premium_choice", Gameplay,
+            ("book_id", bookId),
+            ("chapter_num", chapterNum),
+            ("choice_id", choiceId),
+            ("cost", cost),
+            ("balance_after", balanceAfter));
 
     public static void TrackWardrobePurchase(string bookId, int chapterNum, int variantIndex, int cost, int balanceAfter) =>
-        TrackEvent("wardrobe_purchase", Gameplay, new Dictionary<string, object?>
-        {
-            ["book_id"] = bookId,
-            ["chapter_num"] = chapterNum,
-            ["variant_index"] = variantIndex,
-            ["cost"] = cost,
-            ["balance_after"] = balanceAfter,
-        });
+        TrackEvent("wardrobe_purchase", Gameplay,
+            ("book_id", bookId),
+            ("chapter_num", chapterNum),
+            ("variant_index", variantIndex),
+            ("cost", cost),
+            ("balance_after", balanceAfter));
 
     public static void TrackWardrobeSkip(string bookId, int chapterNum, int skippedVariantIndex, int premiumCost, int currentBalance) =>
-        TrackEvent("wardrobe_skip", Gameplay, new Dictionary<string, object?>
-        {
-            ["book_id"] = bookId,
-            ["chapter_num"] = chapterNum,
-            ["skipped_variant_index"] = skippedVariantIndex,
-            ["premium_cost"] = premiumCost,
-            ["current_balance"] = currentBalance,
-            ["could_afford"] = currentBalance >= premiumCost,
-        });
+        TrackEvent("wardrobe_skip", Gameplay,
+            ("book_id", bookId),
+            ("chapter_num", chapterNum),
+            ("skipped_variant_index", skippedVariantIndex),
+            ("premium_cost", premiumCost),
+            ("current_balance", currentBalance),
+            ("could_afford", currentBalance >= premiumCost));
 
     public static void TrackChapterExit(
-        string bookId, int chapterNum, float progressPercent, int heartsBalance, int ticketsBalance, string exitReason, IReadOnlyDictionary<string, object?> extra) =>
-        TrackEvent("chapter_exit", Gameplay, new Dictionary<string, object?>(extra)
-        {
-            ["book_id"] = bookId,
-            ["chapter_num"] = chapterNum,
-            ["progress_percent"] = progressPercent,
-            ["hearts_balance"] = heartsBalance,
-            ["tickets_balance"] = ticketsBalance,
-            ["exit_reason"] = exitReason,
-        });
+        string bookId, int chapterNum, float progressPercent, int heartsBalance, int ticketsBalance, string exitReason, params (string Key, object? Value)[] extra) =>
+        TrackEvent("chapter_exit", Gameplay, [
+            ("book_id", bookId),
+            ("chapter_num", chapterNum),
+            ("progress_percent", progressPercent),
+            ("hearts_balance", heartsBalance),
+            ("tickets_balance", ticketsBalance),
+            ("exit_reason", exitReason),
+            .. extra,
+        ]);
 
     /// <summary>Sends what was collected.</summary>
     public static void Flush()

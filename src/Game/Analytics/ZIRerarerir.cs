@@ -11,28 +11,29 @@ public static partial class ZIRerarerir
 
     public static void Start() => IsExist = true;
 
-    public static void TrackEvent(string eventName, string category, IReadOnlyDictionary<string, object?> data)
+    /// <summary>Reports what has happened. Nothing that goes wrong with a report reaches the caller.</summary>
+    /// <param name="members">What belongs to it, in the order in which it is written.</param>
+    public static void TrackEvent(string eventName, string category, params (string Key, object? Value)[] members)
     {
     }
+
+    /// <summary>A member for <see cref="TrackEvent"/> that is left out when there is no value: <c>.. Given("book_id", book)</c>.</summary>
+    public static (string Key, object? Value)[] Given(string key, object? value) => value is null or "" ? [] : [(key, value)];
 
     /// <param name="amount">Negative for a spend.</param>
     /// <param name="source">Where the currency came from or went to.</param>
     public static void TrackCurrencyChange(
-        string currencyType, int amount, int balanceAfter, string source, string? sourceDetails = null, string? bookId = null, int? chapterNum = null)
-    {
-        var data = new Dictionary<string, object?>
-        {
-            ["currency_type"] = currencyType,
-            ["amount"] = amount,
-            ["balance_after"] = balanceAfter,
-            ["source"] = source,
-        };
-        if (!string.IsNullOrEmpty(sourceDetails)) data["source_details"] = sourceDetails;
-        if (!string.IsNullOrEmpty(bookId)) data["book_id"] = bookId;
-        if (chapterNum is not null) data["chapter_num"] = chapterNum;
-        TrackEvent("currency_change", "economy", data);
-    }
+        string currencyType, int amount, int balanceAfter, string source, string? sourceDetails = null, string? bookId = null, int? chapterNum = null) =>
+        TrackEvent("currency_change", "economy", [
+            ("currency_type", currencyType),
+            ("amount", amount),
+            ("balance_after", balanceAfter),
+            ("source", source),
+            .. Given("source_details", sourceDetails),
+            .. Given("book_id", bookId),
+            .. Given("chapter_num", chapterNum),
+        ]);
 
     public static void TrackPreviewOpened(string bookId) =>
-        TrackEvent("preview_opened", "discovery", new Dictionary<string, object?> { ["book_id"] = bookId });
+        TrackEvent("preview_opened", "discovery", ("book_id", bookId));
 }

@@ -32,12 +32,10 @@ public sealed partial class BookModulesHandler
         }
 
         if (changed == 0) return;
-        ZIRerarerir.TrackEvent("catalog_taste_applied", "onboarding", new Dictionary<string, object?>
-        {
-            ["pref"] = ImmediateTasteRecommendations.Preference,
-            ["source"] = source,
-            ["changed"] = changed,
-            ["cards"] = ids.Length,
-        });
+        ZIRerarerir.TrackEvent("catalog_taste_applied", "onboarding",
+            ("pref", ImmediateTasteRecommendations.Preference),
+            ("source", source),
+            ("changed", changed),
+            ("cards", ids.Length));
     }
 }

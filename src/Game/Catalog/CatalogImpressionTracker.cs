@@ -41,12 +41,7 @@ public sealed class CatalogImpressionTracker : Component
         for (var ticks = 0; ticks < EnoughTicks; ticks = IsOnScreen() ? ticks + 1 : 0) yield return Wait.Seconds(TickSec);
 
         _fired = true;
-        ZIRerarerir.TrackEvent("catalog_impression", "catalog", new Dictionary<string, object?>
-        {
-            ["book_id"] = _bookId,
-            ["shelf"] = _shelfId,
-            ["slot"] = _slot,
-        });
+        ZIRerarerir.TrackEvent("catalog_impression", "catalog", ("book_id", _bookId), ("shelf", _shelfId), ("slot", _slot));
     }
 
     private bool IsOnScreen()

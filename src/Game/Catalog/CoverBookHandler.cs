@@ -122,12 +122,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     private void OpenPreview()
     {
         ZIRerarerir.TrackPreviewOpened(_bookID);
-        ZIRerarerir.TrackEvent("catalog_open", "catalog", new Dictionary<string, object?>
-        {
-            ["book_id"] = _bookID,
-            ["shelf"] = _shelfId,
-            ["slot"] = _slotIndex,
-        });
+        ZIRerarerir.TrackEvent("catalog_open", "catalog", ("book_id", _bookID), ("shelf", _shelfId), ("slot", _slotIndex));
         FtueFunnel.Step("first_preview", _bookID);
         var preview = PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook);
         _preview = preview;

@@ -53,9 +53,8 @@ public static partial class FavoriteBooks
         Preferences.FlushSoon().LogFailure("[FavoriteBooks] save:");
         SLS.Save();
 
-        var data = new Dictionary<string, object?> { ["book_id"] = bookId, ["on"] = isFavorite ? 1 : 0 };
-        if (Identity.Server.ServerManager.GetUserID() is { Length: > 0 } player) data["player_id"] = player;
-        ZIRerarerir.TrackEvent("book_favorited", "engagement", data);
+        var player = ZIRerarerir.Given("player_id", Identity.Server.ServerManager.GetUserID());
+        ZIRerarerir.TrackEvent("book_favorited", "engagement", [("book_id", bookId), ("on", isFavorite ? 1 : 0), .. player]);
 
         RunChanges[bookId] = RunChanges.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);
         CardHeart.RedrawAll();

@@ -113,10 +113,6 @@ public static class OnboardingTasteQuestion
         new Label { Text = Localiz.G(key), Style = style, MinSize = style.Size * 0.55f },
     };
 
-    private static void Track(string action, string? answer = null)
-    {
-        var data = new Dictionary<string, object?> { ["action"] = action };
-        if (answer is not null) data["pref"] = answer;
-        ZIRerarerir.TrackEvent("onboarding_taste", "onboarding", data);
-    }
+    private static void Track(string action, string? answer = null) =>
+        ZIRerarerir.TrackEvent("onboarding_taste", "onboarding", [("action", action), .. ZIRerarerir.Given("pref", answer)]);
 }

@@ -88,7 +88,7 @@ public static class AccountDeletion
     {
         Track("account_delete_requested", "request_id", requestId);
         // The account is gone: nothing may keep the rest from going too.
-        Guard.Run("[AccountDeletion] last events", ZIRerarerir.Flush);
+        ZIRerarerir.Flush();
         Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         WebAccountIdentity.ForgetAfterAccountDeletion();
         SLS.Instance!.WipeForAccountDeletion();
@@ -96,5 +96,5 @@ public static class AccountDeletion
     }
 
     private static void Track(string name, string? key = null, string? value = null) =>
-        ZIRerarerir.TrackEvent(name, "account", key is null ? new Dictionary<string, object?>() : new Dictionary<string, object?> { [key] = value });
+        ZIRerarerir.TrackEvent(name, "account", key is null ? [] : [(key, value)]);
 }

@@ -162,7 +162,7 @@ public sealed partial class CogmereRunner : BaseUnit
         CurrentPuzzleProgress.WasSentStartAnalytics = true;
         SLS.Save();
         AnalyticsC.SendPuzzleProgress(CurrentPuzzleProgress);
-        Guard.Run("ZIRerarerir puzzle start error:", () => ZIRerarerir.TrackPuzzleStart(startLevel));
+        ZIRerarerir.TrackPuzzleStart(startLevel);
     }
 
     private void UpdateBG()

@@ -131,7 +131,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         level.LivesSpent++;
         SLS.Data.PuzzleSaveData.Timer = GlobalTime.CurrentLocalDateTime;
         SLS.ResourcesR3.LivesR3.Value--;
-        Guard.Run("ZIRerarerir puzzle fail error:", () => ZIRerarerir.TrackPuzzleFail(level.LevelNumber, 1));
+        ZIRerarerir.TrackPuzzleFail(level.LevelNumber, 1);
     }
 
     /// <summary>Opens what the player has asked for, or the home screen.</summary>

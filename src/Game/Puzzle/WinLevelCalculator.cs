@@ -22,8 +22,8 @@ public static class WinLevelCalculator
         UIManager.Instance?.UpdateCurrencyInfo();
 
         var played = CogmereRunner.CurrentPuzzleProgress;
-        Guard.Run("ZIRerarerir puzzle reward error:", () => ZIRerarerir.TrackPuzzleComplete(
-            level, WinBonusPuzzleCoins, CalculateHeartsCount, CalculateTicketsCount, played?.LivesSpent ?? 0, played?.PromptsSpent ?? 0));
+        ZIRerarerir.TrackPuzzleComplete(
+            level, WinBonusPuzzleCoins, CalculateHeartsCount, CalculateTicketsCount, played?.LivesSpent ?? 0, played?.PromptsSpent ?? 0);
         Guard.Run("VEZ puzzle progression error:", () => PartnerProgram.Service?.Progression("puzzle", level, 0));
         Guard.Run("BattlePass puzzle tracking error:", BattlePassManager.TrackPuzzleCompleted);
     }

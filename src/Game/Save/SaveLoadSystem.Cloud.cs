@@ -20,7 +20,6 @@ public sealed partial class SaveLoadSystem
         _lateCloudIsBetter = true;
         var (cloud, local) = (cloudStats.TotalChaptersCount, Data.Stats.TotalChaptersCount);
         Log.Warning($"[CloudSync] late cloud has more chapters ({cloud} > {local}) — cloud writes paused this session");
-        Guard.Run("[CloudSync]", () => ZIRerarerir.TrackEvent(
-            "cloud_late_better", "diagnostic", new Dictionary<string, object?> { ["cloud_chapters"] = cloud, ["local_chapters"] = local }));
+        ZIRerarerir.TrackEvent("cloud_late_better", "diagnostic", ("cloud_chapters", cloud), ("local_chapters", local));
     }
 }

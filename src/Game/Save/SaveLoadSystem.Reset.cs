@@ -95,7 +95,7 @@ public sealed partial class SaveLoadSystem
     private static void ReportStartingBalance(string currency, int amount)
     {
         if (amount <= 0) return;
-        Guard.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance"));
+        ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance");
         Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(currency, amount, "first_launch", amount));
     }
 }

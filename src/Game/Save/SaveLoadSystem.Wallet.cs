@@ -64,8 +64,7 @@ public sealed partial class SaveLoadSystem
         }
 
         Count(Data.BaseResourceFlow ??= new BaseResourceFlow(), currency, amount, size);
-        Guard.Run("[Analytics]", () => ZIRerarerir.TrackCurrencyChange(
-            word, amount, balance, place, bookId: _bookController?.BookID, chapterNum: _bookController?.GetCurrentChapterN()));
+        ZIRerarerir.TrackCurrencyChange(word, amount, balance, place, bookId: _bookController?.BookID, chapterNum: _bookController?.GetCurrentChapterN());
         Log.Info(amount > 0
             ? $"BaseResourceFlow: EARNED {size} {currency} source={place}"
             : $"BaseResourceFlow: SPENT {size} {currency} spendPlace = {place}");

@@ -44,15 +44,9 @@ public sealed partial class GameController
     private static void ReportRestoredId()
     {
         if (string.IsNullOrEmpty(PlayerIdentity.RestoredFrom)) return;
-        Guard.Run("[GameController] player_id_restored", () =>
-        {
-            ZIRerarerir.userId = PlayerIdentity.UserId;
-            ZIRerarerir.TrackEvent("player_id_restored", "system", new Dictionary<string, object?>
-            {
-                ["source"] = PlayerIdentity.RestoredFrom,
-                ["had_temp_id"] = !string.IsNullOrEmpty(PlayerIdentity.ReplacedId),
-            });
-        });
+        ZIRerarerir.userId = PlayerIdentity.UserId;
+        ZIRerarerir.TrackEvent(
+            "player_id_restored", "system", ("source", PlayerIdentity.RestoredFrom), ("had_temp_id", !string.IsNullOrEmpty(PlayerIdentity.ReplacedId)));
     }
 
     private static void InitializeDependencyInjection()

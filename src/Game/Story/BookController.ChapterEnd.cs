@@ -87,21 +87,18 @@ public sealed partial class BookController
         if (node.EType == AJType.DialogueFragment) _visit.SeenLines.Add(node.Properties!.Id!);
     }
 
-    private void TrackChapterExitNow(string reason) => Guard.Run("[BookController] chapter exit", () => ZIRerarerir.TrackChapterExit(
+    private void TrackChapterExitNow(string reason) => ZIRerarerir.TrackChapterExit(
         BookID,
         _visit?.Chapter ?? GetCurrentChapterN(),
         _visit?.Progress ?? -1,
         Hearts,
         SLS.ResourcesR3?.TicketsR3.Value ?? 0,
         reason,
-        new Dictionary<string, object?>
-        {
-            ["last_node"] = _visit?.LastNode ?? "",
-            ["fragments_seen"] = _visit?.SeenLines.Count ?? 0,
-            ["fragments_total"] = _visit?.Lines ?? 0,
-            ["choices_made"] = _choicesMadeThisChapter,
-            ["sec_in_chapter"] = _visit?.Seconds ?? -1,
-            ["resumed"] = _visit?.IsResumed ?? false,
-            ["chapter_finished"] = _visit?.IsFinished ?? false,
-        }));
+        ("last_node", _visit?.LastNode ?? ""),
+        ("fragments_seen", _visit?.SeenLines.Count ?? 0),
+        ("fragments_total", _visit?.Lines ?? 0),
+        ("choices_made", _choicesMadeThisChapter),
+        ("sec_in_chapter", _visit?.Seconds ?? -1),
+        ("resumed", _visit?.IsResumed ?? false),
+        ("chapter_finished", _visit?.IsFinished ?? false));
 }

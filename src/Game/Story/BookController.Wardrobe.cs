@@ -29,8 +29,7 @@ public sealed partial class BookController
 
             _agreedHearts = -outfit.PriceInPremium;
             AddPremiumChoiceToSaved(Tech, choiseNumber);
-            Guard.Run("[BookController] TrackWardrobePurchase", () => ZIRerarerir.TrackWardrobePurchase(
-                BookID, GetCurrentChapterN(), choiseNumber, outfit.PriceInPremium, Hearts - outfit.PriceInPremium));
+            ZIRerarerir.TrackWardrobePurchase(BookID, GetCurrentChapterN(), choiseNumber, outfit.PriceInPremium, Hearts - outfit.PriceInPremium);
         }
 
         ResetWardrobeState();
@@ -93,7 +92,6 @@ public sealed partial class BookController
     {
         var skipped = BuildedWardrobe!.ToList().FindIndex(outfit => outfit.IsItPremium);
         if (skipped < 0) return;
-        Guard.Run("[BookController] TrackWardrobeSkip", () => ZIRerarerir.TrackWardrobeSkip(
-            BookID, GetCurrentChapterN(), skipped, BuildedWardrobe![skipped].PriceInPremium, Hearts));
+        ZIRerarerir.TrackWardrobeSkip(BookID, GetCurrentChapterN(), skipped, BuildedWardrobe![skipped].PriceInPremium, Hearts);
     }
 }

@@ -81,10 +81,6 @@ public sealed partial class PreviewBookHandler
         if (FreeStoryDailyHandler.IsFreeChapter(bookName, chapter)) FreeStoryDailyHandler.MarkStarted(bookName, chapter);
     });
 
-    private void Report(string name, params (string Key, object Value)[] data)
-    {
-        var all = data.ToDictionary(item => item.Key, object? (item) => item.Value);
-        all["book_id"] = bookName;
-        ZIRerarerir.TrackEvent(name, "engagement", all);
-    }
+    private void Report(string name, params (string Key, object? Value)[] members) =>
+        ZIRerarerir.TrackEvent(name, "engagement", [.. members, ("book_id", bookName)]);
 }

@@ -69,6 +69,6 @@ public sealed partial class PreviewBookHandler
         }
 
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("PreBookSlotVipText"), Localiz.G("PreBookSlotVipTitle")));
-        ZIRerarerir.TrackEvent("vip_offer_shown", "monetization", new Dictionary<string, object?> { ["source"] = "save_slots" });
+        ZIRerarerir.TrackEvent("vip_offer_shown", "monetization", ("source", "save_slots"));
     }
 }

@@ -61,12 +61,10 @@ public sealed partial class BundlesManager
             yield return Wait.RealSeconds(EARLY_OPEN_MAX_WAIT_S);
             if (isOpen) yield break;
             Log.Warning($"[BundlesManager] early open by deadline: {processed}/{earlyReadyCount} previews after {EARLY_OPEN_MAX_WAIT_S}s");
-            ZIRerarerir.TrackEvent("catalog_early_deadline", "system", new Dictionary<string, object?>
-            {
-                ["processed"] = processed,
-                ["target"] = earlyReadyCount,
-                ["wait_s"] = EARLY_OPEN_MAX_WAIT_S,
-            });
+            ZIRerarerir.TrackEvent("catalog_early_deadline", "system",
+                ("processed", processed),
+                ("target", earlyReadyCount),
+                ("wait_s", EARLY_OPEN_MAX_WAIT_S));
             Open();
         }
     }

@@ -93,13 +93,11 @@ public static class ServerFileDownloader
         }
 
         if (texture is null) Log.Warning($"[BonusPicture] Both mirrors failed: {error}");
-        ZIRerarerir.TrackEvent("bonus_picture_load", "content", new Dictionary<string, object?>
-        {
-            ["id"] = int.Parse(id, CultureInfo.InvariantCulture),
-            ["outcome"] = texture is null ? "error" : "ok",
-            ["attempts"] = attempts,
-            ["primary"] = hosts[0],
-        });
+        ZIRerarerir.TrackEvent("bonus_picture_load", "content",
+            ("id", int.Parse(id, CultureInfo.InvariantCulture)),
+            ("outcome", texture is null ? "error" : "ok"),
+            ("attempts", attempts),
+            ("primary", hosts[0]));
         if (texture is null) yield break;
         _ = Task.Run(() => WriteFile(id, texture));
         found(Remember(id, new Sprite(texture, id)));

@@ -55,13 +55,7 @@ public static class FirstScreenAb
         var variant = bucket < share ? "B" : "A";
         Preferences.SetText(PrefVariant, variant);
         Preferences.FlushSoon().LogFailure("[FirstScreenAb]");
-        ZIRerarerir.TrackEvent("ab_assign", "experiment", new Dictionary<string, object?>
-        {
-            ["test"] = TestId,
-            ["variant"] = variant,
-            ["pct"] = share,
-            ["bucket"] = (int)bucket,
-        });
+        ZIRerarerir.TrackEvent("ab_assign", "experiment", ("test", TestId), ("variant", variant), ("pct", share), ("bucket", (int)bucket));
         ZIRerarerir.Flush();
         Log.Info($"[FirstScreenAb] {TestId} → {variant} (bucket {bucket}, pct {share})");
         return variant;

@@ -27,7 +27,6 @@ public static class MenuWidgetGate
         if (!Reported.Add($"{widget}:{what}")) return;
         var tab = TriggerMediator.ActiveTabName;
         Log.Warning($"[MenuWidgets] {widget}: {what} поверх вкладки {tab} заблокирована");
-        Guard.Run("[MenuWidgets]", () => ZIRerarerir.TrackEvent(
-            "menu_widget_blocked", "diagnostic", new Dictionary<string, object?> { ["widget"] = widget, ["action"] = what, ["tab"] = tab }));
+        ZIRerarerir.TrackEvent("menu_widget_blocked", "diagnostic", ("widget", widget), ("action", what), ("tab", tab));
     }
 }

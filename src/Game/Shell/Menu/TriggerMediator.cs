@@ -149,9 +149,11 @@ public sealed class TriggerMediator : Component
     /// <param name="from">The present tab when null.</param>
     public static void TrackScreenOpen(string? screen, string? via, string? from = null)
     {
-        var data = new Dictionary<string, object?> { ["screen"] = screen ?? "", ["via"] = via ?? "", ["from"] = from ?? (Instance is null ? "" : ActiveTabName) };
-        if (FirstScreenAb.Variant.Length > 0) data["ab_first_screen"] = FirstScreenAb.Variant;
-        Guard.Run("[TriggerMediator]", () => ZIRerarerir.TrackEvent("screen_open", "navigation", data));
+        from ??= Instance is null ? "" : ActiveTabName;
+        ZIRerarerir.TrackEvent(
+            "screen_open",
+            "navigation",
+            [("screen", screen ?? ""), ("via", via ?? ""), ("from", from), .. ZIRerarerir.Given("ab_first_screen", FirstScreenAb.Variant)]);
     }
 
     protected override void OnCreated() => Instance = this;

@@ -41,8 +41,7 @@ public sealed partial class UIManager
         {
             if (currentMenuState == MenuStates.OnReadingStories) return;
             StartBookLoad(book, false, false, 0, null);
-            ZIRerarerir.TrackEvent(
-                "anti_bounce_open_retry_ok", "ftue", new Dictionary<string, object?> { ["recommended_book"] = book, ["source"] = "next_menu" });
+            ZIRerarerir.TrackEvent("anti_bounce_open_retry_ok", "ftue", ("recommended_book", book), ("source", "next_menu"));
         });
     }
 

@@ -33,12 +33,8 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
     }
 
     /// <param name="reason">Why it came so; left out when null.</param>
-    public void Report(string name, string? reason = null)
-    {
-        var data = new Dictionary<string, object?> { ["source"] = source, ["flow_version"] = 2 };
-        if (reason is not null) data["reason"] = reason;
-        ZIRerarerir.TrackEvent(name, "engagement", data);
-    }
+    public void Report(string name, string? reason = null) =>
+        ZIRerarerir.TrackEvent(name, "engagement", [("source", source), ("flow_version", 2), .. ZIRerarerir.Given("reason", reason)]);
 
     private IEnumerator WaitForQuiet()
     {

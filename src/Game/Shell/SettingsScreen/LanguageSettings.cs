@@ -70,7 +70,7 @@ public sealed class LanguageSettings : Component
         _hint.Text = changed ? Localiz.GF("Settings_Language_Restart", "Перезапустите игру · Restart the game to apply") : "";
         if (!changed) return;
         VezHubRewards.SetHubLanguage(language);
-        ZIRerarerir.TrackEvent("ui_language_changed", "settings", new Dictionary<string, object?> { ["language"] = language.ToString() });
+        ZIRerarerir.TrackEvent("ui_language_changed", "settings", ("language", language.ToString()));
     }
 
     private SceneObject Build()

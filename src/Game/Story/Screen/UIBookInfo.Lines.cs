@@ -187,12 +187,9 @@ internal sealed partial class UIBookInfo
 
     private void ReportChoice(DialogChoice choice)
     {
-        Guard.Run("[UIBookInfo] TrackChoiceShown", () =>
-        {
-            ZIRerarerir.TrackChoiceShown(BookID, BookC.GetCurrentChapterN(), choice.RootTechID, choice.Entries);
-            if (choice.Entries.Any(entry => entry is ChoiceEntryWithPrice { currency: EShopSection.Hearts }))
-                AnalyticsC.RegisterPremiumChoiceAnalyze(BookID, Meta.Version.BinVersion ?? "", choice.RootTechID, BookC.GetCurrenciesSnapshot(), BookC.GetCurrentChapterN());
-        });
+        ZIRerarerir.TrackChoiceShown(BookID, BookC.GetCurrentChapterN(), choice.RootTechID, choice.Entries);
+        if (choice.Entries.Any(entry => entry is ChoiceEntryWithPrice { currency: EShopSection.Hearts }))
+            AnalyticsC.RegisterPremiumChoiceAnalyze(BookID, Meta.Version.BinVersion ?? "", choice.RootTechID, BookC.GetCurrenciesSnapshot(), BookC.GetCurrentChapterN());
         if (AIReader.Working) AIReader.ChoiceHasBeenShownHandler(simple: true, choice.RootTechID, BookC.GetLastPointSnapshot(), choice.Entries.Length);
     }
 
