@@ -46,13 +46,13 @@ public static class MainScene
         var (back, store, settings) = (new OnClickButtonAnimation(), new OnClickButtonAnimation(), new OnClickButtonAnimation());
         var (tickets, hearts, coins) = (Counter(), Counter(), Counter());
 
-        var group = new ToggleGroup();
-        var home = MenuTab.Build("Home", "tab_home", "MenuTabHome", group);
-        var chat = MenuTab.Build("Chat", TriggerMediator.ChatTabIcon, AIChatWebView.IsAvailable() ? "MenuTabChat" : "MenuTabPictures", group);
-        var cards = MenuTab.Build("Collections", "tab_collections", "MenuTabCollections", group);
-        var puzzle = MenuTab.Build("Puzzle", "tab_puzzle", "MenuTabPuzzle", group, isToggle: true);
-        var room = MenuTab.Build("Room", "tab_room", "MenuTabRoom", group);
-        home.Toggle.IsOn = true;
+        var bar = new SceneObject("BottomMenuPanel", Place.Bottom(BottomHeight + BarShadow))
+        {
+            tabs,
+            new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_bar"), Mode = PictureMode.Sliced, TakesInput = true },
+            new Row { ExpandWidth = true, ExpandHeight = true, Padding = new Padding(0, 0, BarShadow, 0) },
+        };
+        foreach (var tab in bar.With(new TriggerMediator()).Tabs) bar.Add(tab.Build());
 
         var canvas = new SceneObject("RomastraCanvas")
         {
@@ -73,8 +73,6 @@ public static class MainScene
                 TicketsAmount = tickets,
                 HeartAmount = hearts,
                 PuzzleCoinsAmount = coins,
-                _cardCollectionToggle = cards.Toggle,
-                _bonusPicturesToggle = chat.Toggle,
             },
 
             new SceneObject("Curtain", Place.Stretch())
@@ -123,30 +121,7 @@ public static class MainScene
                     Round("Settings", "UI/settings", settings),
                 },
 
-                new SceneObject("BottomMenuPanel", Place.Bottom(BottomHeight + BarShadow))
-                {
-                    tabs,
-                    new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_bar"), Mode = PictureMode.Sliced, TakesInput = true },
-                    new Row { ExpandWidth = true, ExpandHeight = true, Padding = new Padding(0, 0, BarShadow, 0) },
-                    group,
-                    new TriggerMediator
-                    {
-                        _homeButton = home.Button!,
-                        _homeBGToggle = home.Toggle,
-                        _bonusPictureButton = chat.Button!,
-                        _bonusPictureBGToggle = chat.Toggle,
-                        _collectionCardButton = cards.Button!,
-                        _collectionCardBGToggle = cards.Toggle,
-                        _cogmereToggle = puzzle.Toggle,
-                        _roomDecorationButton = room.Button!,
-                        _roomDecorationToggle = room.Toggle,
-                    },
-                    home.Owner,
-                    chat.Owner,
-                    cards.Owner,
-                    puzzle.Owner,
-                    room.Owner,
-                },
+                bar,
             },
 
             popUps,

@@ -92,7 +92,7 @@ public sealed class BonusPictureTests : IDisposable
 
     private void OpenGallery()
     {
-        Stage.Tap(World.Find("Chat")!);
+        Stage.Tap(World.Find("Pictures")!);
         Stage.Run(1);
     }
 }

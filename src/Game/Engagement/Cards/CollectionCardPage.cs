@@ -31,6 +31,9 @@ public sealed class CollectionCardPage : BaseUnit
     public static CollectionCardPage? CreateCollectionCardPage(SceneObject parent) =>
         PrefabFactory.CreateBaseUnit(UIUnitsNames.CollectionCardPage, parent) as CollectionCardPage;
 
+    /// <summary>Those that the player looks at, or those that were put away.</summary>
+    public static List<string> Cards(bool hidden) => CardGalleryPreferences.Cards(Owned(), SLS.Data?.CardGalleryVisibility, hidden);
+
     public override Page SetValues(object? data)
     {
         if (!_isSetUp) Initialize();
@@ -45,8 +48,6 @@ public sealed class CollectionCardPage : BaseUnit
     }
 
     private static IEnumerable<string> Owned() => SLS.Data?.cardsCollection?.cardsState?.Where(card => card.Value).Select(card => card.Key) ?? [];
-
-    private static List<string> Cards(bool hidden) => CardGalleryPreferences.Cards(Owned(), SLS.Data?.CardGalleryVisibility, hidden);
 
     private void Initialize()
     {
@@ -163,7 +164,7 @@ public sealed class CollectionCardPage : BaseUnit
             return;
         }
 
-        UIManager.UpdateOpenedCardsNumber();
+        TriggerMediator.RefreshBadges();
         _selecting = false;
         RefreshGallery();
     }

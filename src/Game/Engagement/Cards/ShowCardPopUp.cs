@@ -43,7 +43,7 @@ public sealed class ShowCardPopUp : BaseUnit
         }
 
         if (CardsController.GetStateCard(key)) Repaint(card);
-        UIManager.UpdateOpenedCardsNumber();
+        TriggerMediator.RefreshBadges();
         return this;
     }
 

@@ -107,7 +107,7 @@ public sealed class VipCalendarHandler : CalendarPage
             }
         }
 
-        CalendarMenuButton.RefreshBadge();
+        CalendarMenuButton.Widget.RefreshBadge();
         BuildLanes();
         Hide();
     }

@@ -13,7 +13,6 @@ public static class MainMenuPopupOrchestrator
     {
         VipServerSync.RefreshFromServer();
         VezHubRewards.EnsureWired();
-        VezHubButton.ShowOrUpdate();
         CoroutineRunner.StartRoutine(Chain());
     }
 
@@ -46,8 +45,7 @@ public static class MainMenuPopupOrchestrator
         yield return WaitForPopupClosed(isVipCalendar ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
 
         Guard.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
-        Guard.Run("[MainMenuOrchestrator] CalendarMenuButton", CalendarMenuButton.ShowOrUpdate);
-        Guard.Run("[MainMenuOrchestrator] InboxMenuButton", InboxMenuButton.ShowOrUpdate);
+        foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
         VezHubRewards.DeliverPendingSafe();
     }
 

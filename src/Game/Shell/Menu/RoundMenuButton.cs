@@ -1,46 +1,94 @@
+using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>A round button that floats over the catalog at the lower right.</summary>
-public static class RoundMenuButton
+/// <summary>A round button over the catalog, at the lower right.</summary>
+public sealed class RoundMenuButton(string name) : HomeWidget(name)
 {
     private const float Diameter = 140;
+    private const float Lowest = 98;
+    private const float Step = 154;
 
     private static readonly Color BadgeColor = new(0.92f, 0.18f, 0.22f);
 
-    /// <param name="y">Above the tabs.</param>
-    /// <param name="caption">Stands in for a missing icon.</param>
-    public static SceneObject Build(string name, float y, Color color, string icon, string caption, Action tapped)
+    private SceneObject? _badge;
+
+    public required Color Color { get; init; }
+
+    /// <summary>Of the pictures for the menu.</summary>
+    public required string Icon { get; init; }
+
+    /// <summary>Of the text that stands in for a missing icon.</summary>
+    public required string CaptionKey { get; init; }
+
+    /// <summary>What reports call the screen behind the button.</summary>
+    public required string Screen { get; init; }
+
+    public required Action Open { get; init; }
+
+    /// <summary>How much waits behind the button; nothing shows no badge.</summary>
+    public Func<int> Waiting { get; init; } = () => 0;
+
+    /// <summary>The badge is a mere dot.</summary>
+    public bool HidesNumber { get; init; }
+
+    public bool Pulses { get; init; }
+
+    /// <summary>Runs whenever the button is brought up to date, to ask a server what waits.</summary>
+    public Action? Refreshing { get; init; }
+
+    public void RefreshBadge()
+    {
+        if (!_badge.IsAlive()) return;
+        var count = Waiting();
+        _badge.Active = count > 0;
+        _badge.GetBelow<Label>()!.Text = HidesNumber ? "" : count < 100 ? count.ToString(CultureInfo.InvariantCulture) : "99+";
+    }
+
+    protected override void Refresh()
+    {
+        RefreshBadge();
+        Refreshing?.Invoke();
+    }
+
+    protected override SceneObject Build()
     {
         var size = RoundMenuButtonSkin.SizeFor(Diameter);
+        var row = All.OfType<RoundMenuButton>().TakeWhile(other => other != this).Count();
         var button = new Button { ShowsPress = false };
-        button.Clicked.Add(tapped);
-        var built = new SceneObject(name, Place.At(1, 0, size.X, size.Y, -13, y))
+        button.Clicked.Add(() =>
         {
-            new Picture { Sprite = RoundMenuButtonSkin.Get(), Color = color, TakesInput = true },
+            TriggerMediator.TrackScreenOpen(Screen, "widget");
+            Guard.Run($"[{Name}] open failed", Open);
+        });
+        var built = new SceneObject(Name, Place.At(1, 0, size.X, size.Y, -13, Lowest + row * Step))
+        {
+            new Picture { Sprite = RoundMenuButtonSkin.Get(), Color = Color, TakesInput = true },
             button,
         };
-        if (RoundMenuButtonSkin.AddIcon(built, icon, 114, 3) is null)
+        if (Pulses) built.Add(new ButtonPulse());
+        if (RoundMenuButtonSkin.AddIcon(built, Icon, 114, 3) is null)
         {
             built.Add(new SceneObject("Label", Place.Stretch(10, 14, 10, 12))
             {
-                new Label { Text = caption, Style = Styles.Small with { Size = 25, Color = Color.White, Bold = true } },
+                new Label { Text = Localiz.G(CaptionKey), Style = Styles.Small with { Size = 25, Color = Color.White, Bold = true } },
             });
         }
 
+        built.Add(_badge = BuildBadge());
         return built;
     }
 
-    /// <summary>The red disc that says that something waits. Hidden at first.</summary>
-    public static SceneObject AddBadge(SceneObject button, float size, float x, float y)
+    private SceneObject BuildBadge()
     {
-        var badge = new SceneObject("Badge", Place.Center(size, size, x, y))
+        var size = HidesNumber ? 38 : 46;
+        var badge = new SceneObject("Badge", Place.Center(size, size, 48, 50))
         {
             new Picture { Sprite = RoundMenuButtonSkin.GetPlainCircle(), Color = BadgeColor },
+            new SceneObject("Count", Place.Stretch()) { new Label { Style = Styles.Small with { Size = 22, Color = Color.White, Bold = true } } },
         };
         badge.Active = false;
-        button.Add(badge);
         return badge;
     }
 }

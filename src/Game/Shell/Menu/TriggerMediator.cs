@@ -1,13 +1,31 @@
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>The five tabs below the menu: closes what the last one had open and opens what belongs to the next.</summary>
+/// <summary>The tabs below the menu: closes what the last one had open and opens what belongs to the next.</summary>
 public sealed class TriggerMediator : Component
 {
     /// <summary>How the next tab is reached, for the reports.</summary>
     private static string _nextVia = "";
 
-    /// <summary>Null counts as home.</summary>
-    private Toggle? _activeToggle;
+    private readonly MenuTab _home;
+    private readonly MenuTab _chat;
+    private readonly MenuTab _cards;
+    private readonly MenuTab _puzzle;
+    private readonly MenuTab _room;
+    private MenuTab _active;
+
+    public TriggerMediator()
+    {
+        _active = _home = new("Home", OnHomeButtonClicked);
+        // Without a chat, its tab leads to the gallery of bonus pictures.
+        _chat = AIChatWebView.IsAvailable()
+            ? new("Chat", OnChatTabButton)
+            : new("Pictures", OnChatTabButton) { Count = () => SLS.Data?.BonusPicturesList?.Count ?? 0 };
+        _cards = new("Collections", OnCollectionCardButtonClicked) { Count = () => CollectionCardPage.Cards(hidden: false).Count };
+        _puzzle = new("Puzzle", SetCogmereIsOn);
+        _room = new("Room", OnRoomDecorationButtonClicked);
+        Tabs = [_home, _chat, _cards, _puzzle, _room];
+        Light(_home);
+    }
 
     public static TriggerMediator? Instance { get; private set; }
 
@@ -17,38 +35,29 @@ public sealed class TriggerMediator : Component
     /// <summary>The tab that was asked for last. The puzzle's question opens it once the player agrees.</summary>
     public static Action? OnLastButtonPressed { get; set; }
 
-    public required Button _homeButton { get; init; }
-    public required Toggle _homeBGToggle { get; init; }
+    /// <summary>From left to right.</summary>
+    public IReadOnlyList<MenuTab> Tabs { get; }
 
-    /// <summary>The chat's tab. Without a chat, it leads to the gallery of bonus pictures.</summary>
-    public required Button _bonusPictureButton { get; init; }
+    /// <summary>What floats over the catalog may be seen.</summary>
+    public static bool HomeWidgetsAllowed => Instance is not { } tabs || tabs._active == tabs._home;
 
-    public required Toggle _bonusPictureBGToggle { get; init; }
-    public required Button _collectionCardButton { get; init; }
-    public required Toggle _collectionCardBGToggle { get; init; }
-
-    /// <summary>The puzzle's tab. Switching it on is the tap.</summary>
-    public required Toggle _cogmereToggle { get; init; }
-
-    public required Button _roomDecorationButton { get; init; }
-    public required Toggle _roomDecorationToggle { get; init; }
-
-    /// <summary>The buttons that float over the catalog may be seen.</summary>
-    public static bool HomeWidgetsAllowed => Instance?._activeToggle is not { } tab || tab == Instance._homeBGToggle;
-
-    public static string ActiveTabName => Instance?.ScreenName(Instance._activeToggle) ?? "home";
+    public static string ActiveTabName => Instance?._active.Screen ?? "home";
 
     public static string ChatTabIcon => AIChatWebView.IsAvailable() ? "tab_chat" : "tab_pictures";
 
     private static UIManager Shell => UIManager.Instance!;
 
+    public static void RefreshBadges()
+    {
+        foreach (var tab in Instance?.Tabs ?? []) tab.RefreshBadge();
+    }
+
     public void OnHomeButtonClicked()
     {
         OnLastButtonPressed = OnHomeButtonClicked;
         if (ShowPopupIfNeeded()) return;
-        HideAllPagesAndActivateToggle(_homeBGToggle);
+        HideAllPagesAndActivate(_home);
         CatalogSectionBar.SelectStories();
-        ShowHomeWidgets(true);
         FirstScreenAb.RunDeferredChainIfPending();
     }
 
@@ -66,23 +75,14 @@ public sealed class TriggerMediator : Component
     {
         OnLastButtonPressed = OnCollectionCardButtonClicked;
         if (ShowPopupIfNeeded()) return;
-        HideAllPagesAndActivateToggle(_collectionCardBGToggle);
-        ShowHomeWidgets(false);
+        HideAllPagesAndActivate(_cards);
         CardsController.ShowCollection();
     }
 
-    public void OnCogmereToggleChanged(bool isOn)
+    /// <summary>Opens the puzzle.</summary>
+    public void SetCogmereIsOn()
     {
-        if (!isOn) return;
-        if (ClosedRooms.TurnAway(UIUnitsNames.Cogmere))
-        {
-            (_activeToggle ?? _homeBGToggle).IsOn = true;
-            return;
-        }
-
-        TrackScreenChange(_cogmereToggle);
-        _activeToggle = _cogmereToggle;
-        ShowHomeWidgets(false);
+        Activate(_puzzle);
         foreach (var page in UIManager.PagesList.Where(page => page.unitName != UIUnitsNames.Cogmere).ToArray()) page.Hide();
         AIChatWebView.CloseCurrentChat();
         if (!CogmereRunner.Installed.IsAlive()) CogmereRunner.Run(-1);
@@ -91,17 +91,12 @@ public sealed class TriggerMediator : Component
     public void OnRoomDecorationButtonClicked()
     {
         OnLastButtonPressed = OnRoomDecorationButtonClicked;
-        if (ClosedRooms.TurnAway(UIUnitsNames.RoomDecorationView) || ShowPopupIfNeeded()) return;
-        if (UIManager.PagesList.Exists(page => page.unitName == UIUnitsNames.RoomDecorationView)) return;
-        HideAllPagesAndActivateToggle(_roomDecorationToggle);
-        ShowHomeWidgets(false);
+        if (ShowPopupIfNeeded() || UIManager.PagesList.Exists(page => page.unitName == UIUnitsNames.RoomDecorationView)) return;
+        HideAllPagesAndActivate(_room);
         Preferences.SetInt(GameController.RoomOpenedPrefKey, 1);
         var room = GameController.DiContainer!.Resolve<RoomDecorationViewModel>();
         PrefabFactory.CreateBaseUnit(UIUnitsNames.RoomDecorationView, Shell.createdPageParent)?.SetValues(room).Show();
     }
-
-    /// <summary>Opens the puzzle.</summary>
-    public void SetCogmereIsOn() => _cogmereToggle.IsOn = true;
 
     /// <summary>The back button in the menu: closes the store, or leads home from anywhere else.</summary>
     public static void OnBackButtonAction()
@@ -156,19 +151,16 @@ public sealed class TriggerMediator : Component
             [("screen", screen ?? ""), ("via", via ?? ""), ("from", from), .. ZIRerarerir.Given("ab_first_screen", FirstScreenAb.Variant)]);
     }
 
-    protected override void OnCreated() => Instance = this;
-
-    protected override void OnFirstUpdate()
+    protected override void OnCreated()
     {
-        _homeButton.Clicked.Add(OnHomeButtonClicked);
-        _bonusPictureButton.Clicked.Add(OnChatTabButton);
-        _collectionCardButton.Clicked.Add(OnCollectionCardButtonClicked);
-        _cogmereToggle.Changed.Add(OnCogmereToggleChanged);
-        _roomDecorationButton.Clicked.Add(OnRoomDecorationButtonClicked);
+        Instance = this;
+        RefreshBadges();
+        SaveLoadSystem.OnLoadData.Add(RefreshBadges);
     }
 
     protected override void OnDestroyed()
     {
+        SaveLoadSystem.OnLoadData.Remove(RefreshBadges);
         if (Instance == this) Instance = null;
     }
 
@@ -178,18 +170,9 @@ public sealed class TriggerMediator : Component
         AIChatWebView.NextOpenSource = "";
     }
 
-    private static void ShowHomeWidgets(bool visible)
-    {
-        FreeStoryHomeWidget.SetVisible(visible);
-        CalendarMenuButton.SetVisible(visible);
-        InboxMenuButton.SetVisible(visible);
-        VezHubButton.SetVisible(visible);
-    }
-
     private void OpenChat()
     {
-        HideAllPagesAndActivateToggle(_bonusPictureBGToggle);
-        ShowHomeWidgets(false);
+        HideAllPagesAndActivate(_chat);
         AIChatWebView.CreateAndShow(Shell.createdPageParent);
     }
 
@@ -197,37 +180,34 @@ public sealed class TriggerMediator : Component
     {
         AIChatWebView.NextOpenSource = "";
         if (ShowPopupIfNeeded()) return;
-        HideAllPagesAndActivateToggle(_bonusPictureBGToggle);
-        ShowHomeWidgets(false);
+        HideAllPagesAndActivate(_chat);
         BonusPictureHandler.CreateAndShow(Shell.createdPageParent);
     }
 
-    private void HideAllPagesAndActivateToggle(Toggle toggle)
+    private void HideAllPagesAndActivate(MenuTab tab)
     {
-        TrackScreenChange(toggle);
-        toggle.IsOn = true;
-        _activeToggle = toggle;
+        Activate(tab);
         // A page that is still coming in is not on the list yet, and one that is leaving still is.
         var pages = UIManager.PagesList.Union(Shell.createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>());
         foreach (var page in pages.Where(page => !page.HasLeft).ToArray()) page.Hide();
-        if (toggle != _bonusPictureBGToggle) AIChatWebView.CloseCurrentChat();
+        if (tab != _chat) AIChatWebView.CloseCurrentChat();
         OfferController.TryActivateOffer(TriggerEvent.MainMenu);
     }
 
-    private void TrackScreenChange(Toggle next)
+    private void Activate(MenuTab tab)
     {
         var via = _nextVia.Length > 0 ? _nextVia : "tab";
         _nextVia = "";
-        if (next != (_activeToggle ?? _homeBGToggle)) TrackScreenOpen(ScreenName(next), via, ScreenName(_activeToggle));
+        if (tab != _active) TrackScreenOpen(tab.Screen, via, _active.Screen);
+        _active = tab;
+        Light(tab);
+        foreach (var widget in HomeWidget.All) widget.SetVisible(tab == _home);
     }
 
-    private string ScreenName(Toggle? tab) =>
-        tab is null || tab == _homeBGToggle ? "home"
-        : tab == _bonusPictureBGToggle ? AIChatWebView.IsAvailable() ? "chat" : "bonus_pictures"
-        : tab == _collectionCardBGToggle ? "collections"
-        : tab == _cogmereToggle ? "puzzle"
-        : tab == _roomDecorationToggle ? "room"
-        : tab.Owner.Name;
+    private void Light(MenuTab active)
+    {
+        foreach (var tab in Tabs) tab.IsLit = tab == active;
+    }
 
     /// <summary>Leaving a puzzle in the middle of a level costs a life: true when the player is being asked.</summary>
     private static bool ShowPopupIfNeeded()

@@ -180,8 +180,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         if (Instance != this) return;
         WaitDisplay.Show();
         safeArea.Owner.Need<FadeGroup>().Opacity = 0;
-        SaveLoadSystem.OnLoadData.Add(UpdateBonusPicturesNumber);
-        SaveLoadSystem.OnLoadData.Add(UpdateOpenedCardsNumber);
     }
 
     protected override void OnFirstUpdate() => GameController.OnInit.Add(BeginWithPlayer);
@@ -207,8 +205,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     protected override void OnDestroyed()
     {
         GameController.OnInit.Remove(BeginWithPlayer);
-        SaveLoadSystem.OnLoadData.Remove(UpdateBonusPicturesNumber);
-        SaveLoadSystem.OnLoadData.Remove(UpdateOpenedCardsNumber);
         _wallet?.Dispose();
         base.OnDestroyed();
     }

@@ -75,7 +75,7 @@ public sealed partial class EndChapterHandler
         if (picture is null || !coverImage.IsAlive()) return;
         SLS.Data.BonusPicturesList.Add(NextPicture());
         SLS.Save();
-        UIManager.UpdateBonusPicturesNumber();
+        TriggerMediator.RefreshBadges();
         coverImage.Sprite = picture;
         coverImage.SetActive(true);
         FitCoverImage.FitPicture(coverImage);

@@ -1,0 +1,56 @@
+namespace Velmora.Game.Shell.Menu;
+
+/// <summary>
+/// Something that floats over the catalog and is to be seen on the home tab alone. Make one where the feature lives and put it
+/// on the list; the menu does the rest.
+/// </summary>
+/// <param name="name">Of its object, and in reports.</param>
+public abstract class HomeWidget(string name)
+{
+    private SceneObject? _built;
+
+    /// <summary>Round buttons stand in this order, from the tabs upwards.</summary>
+    public static IReadOnlyList<HomeWidget> All => [CalendarMenuButton.Widget, InboxMenuButton.Widget];
+
+    public string Name { get; } = name;
+
+    /// <summary>The feature is there for this player. Asked each time the widget is brought up to date.</summary>
+    public Func<bool> IsOffered { get; init; } = () => true;
+
+    /// <summary>Builds the widget, brings it up to date, or takes it away.</summary>
+    public void ShowOrUpdate()
+    {
+        try
+        {
+            if (!IsOffered()) Remove();
+            else if (World.FindPath(MainScene.WindowsPath) is { } menu)
+            {
+                if (!_built.IsAlive()) menu.Add(_built = Build());
+                MenuWidgetGate.AfterBuild(Name, _built);
+                Refresh();
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[{Name}] build failed: {exception.Message}");
+            Remove();
+        }
+    }
+
+    public void SetVisible(bool visible)
+    {
+        var isVisible = MenuWidgetGate.Allow(Name, visible);
+        if (_built.IsAlive()) _built.Active = isVisible;
+    }
+
+    public void Remove()
+    {
+        if (_built.IsAlive()) _built.Destroy();
+        _built = null;
+    }
+
+    protected abstract SceneObject Build();
+
+    /// <summary>Shows the present state of what has been built.</summary>
+    protected virtual void Refresh() { }
+}
