@@ -25,6 +25,7 @@ global using Velmora.Game.Decor;
 global using Velmora.Game.Engagement;
 global using Velmora.Game.Engagement.BonusPictures;
 global using Velmora.Game.Engagement.Cards;
+global using Velmora.Game.Engagement.Slots;
 global using Velmora.Game.Identity;
 global using Velmora.Game.Identity.Inbox;
 global using Velmora.Game.Offers;

@@ -19,6 +19,9 @@ public static class Settings
     public static string ExchangeRatesHost { get; set; } = "";
     public static string SpreadsheetHost { get; set; } = "";
 
+    /// <summary>The spreadsheet with the prices and wins of the slot machine; empty = there is no machine.</summary>
+    public static string SlotSheetId { get; set; } = "";
+
     // Keys and secrets.
     public static string GameApiSecret { get; set; } = "";
     public static string MonetizationApiKey { get; set; } = "";

@@ -76,6 +76,7 @@ public sealed class BackendServer : IDisposable
         var (mailbox, signature) = (new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret));
         new SupportApi(mailbox, signature, configuration).Map(app);
         AccountApi.Map(app, mailbox, signature);
+        SheetsApi.Map(app, Path.Combine(contentFolder, "sheets"));
         new PagesApi(Path.Combine(contentFolder, "pages")).Map(app);
         app.Start();
 

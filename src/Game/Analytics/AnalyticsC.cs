@@ -44,6 +44,11 @@ public static partial class AnalyticsC
     {
     }
 
+    /// <summary>A game at the slot machine has been paid for and won or lost.</summary>
+    public static void SlotMachine(Engagement.Slots.SlotMachineSpeenData spin, int hearts, int tickets)
+    {
+    }
+
     public static void SendLeftBookEvent(EPlayerLeftBookType kind, UserStats stats, string newBook)
     {
     }

@@ -11,7 +11,7 @@ internal sealed class TestContent : IDisposable
     public TestContent()
     {
         Copy(Sampler.Folder, Path.Combine(Folder, "books", "sampler"));
-        foreach (var folder in new[] { "config", "bonus_pictures" }) Copy(Path.Combine(Repository, "content", folder), Path.Combine(Folder, folder));
+        foreach (var folder in new[] { "config", "bonus_pictures", "sheets" }) Copy(Path.Combine(Repository, "content", folder), Path.Combine(Folder, folder));
         var shelves = Path.Combine(Folder, "config", "shelves.json");
         File.WriteAllText(shelves, File.ReadAllText(shelves).Replace("harbor", "sampler"));
     }

@@ -26,6 +26,10 @@ public static class Clicks
         ["B_DialogChoiceClickRegularTimer"] = (() => Of(0.2, Wood(0, "A4", 0.8), Wood(0.07, "E5", 0.6)), -24),
         ["M_CoinAddedToAccount"] = (() => Of(0.45, Wood(0, "A5", 0.25), Glass(0, "A6", 0.3), Glass(0.045, "D7", 0.3)), -25),
         ["M_CalendarGetReward"] = (() => Of(1.3, Felt(0, "D4"), Glass(0, "D5", 0.5), Glass(0.09, "A5", 0.45), Glass(0.18, "D6", 0.45), Glass(0.27, "E6", 0.4), Glass(0.4, "A6", 0.4)), -21),
+        ["Slot_Tick"] = (() => Of(0.06, Wood(0, "D5", 0.5)), -33),
+        ["Slot_Stop"] = (() => Of(0.25, Felt(0, "D4"), Wood(0, "A4", 0.8)), -24),
+        ["Slot_End"] = (() => Of(0.7, Wood(0, "A4", 0.5), Glass(0.02, "A5", 0.35), Glass(0.12, "D6", 0.35)), -24),
+        ["Slot_Jackpot"] = (() => Of(1.8, Felt(0, "D4"), Glass(0, "D5", 0.5), Glass(0.1, "E5", 0.45), Glass(0.2, "A5", 0.45), Glass(0.3, "D6", 0.5), Glass(0.45, "A5", 0.4), Glass(0.55, "E6", 0.45), Glass(0.7, "A6", 0.5)), -20),
     };
 
     private static Sound Of(double seconds, params (double At, float[] Samples)[] parts)

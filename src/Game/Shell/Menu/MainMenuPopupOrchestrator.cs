@@ -13,6 +13,7 @@ public static class MainMenuPopupOrchestrator
     {
         VipServerSync.RefreshFromServer();
         VezHubRewards.EnsureWired();
+        CoroutineRunner.StartRoutine(CSVLoader.DownloadTable());
         CoroutineRunner.StartRoutine(Chain());
     }
 
