@@ -46,5 +46,6 @@ global using Velmora.Game.Shell.Waiting;
 global using Velmora.Game.Store;
 global using Velmora.Game.Store.Wallet;
 global using Velmora.Game.Story;
+global using Velmora.Game.Story.News;
 global using Velmora.Game.Web;
 global using Timer = Velmora.Game.Shell.Timer;

@@ -26,6 +26,14 @@ public static partial class FreeStoryDailyHandler
     {
     }
 
+    /// <summary>A chapter has been read: today's free one, or a later one than that.</summary>
+    public static void Complete(ChapterFinished finished)
+    {
+        var chapter = finished.Chapter;
+        var isFree = IsFreeChapter(finished.Book, chapter) || (TryGetTodaysGrantChapter(finished.Book, out chapter) && chapter <= finished.Chapter);
+        if (isFree) MarkCompleted(finished.Book, chapter, heartsSkipped: 0, ticketsSkipped: 0);
+    }
+
     /// <summary>Gives a free chapter back that could not be opened.</summary>
     public static void CancelActiveGrantIfMatches(string bookId, string reason)
     {

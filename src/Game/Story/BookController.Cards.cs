@@ -13,7 +13,7 @@ public sealed partial class BookController
         var isNew = !CardsController.GetStateCard(key);
         CardsController.SetStateCard(key, true);
         AnalyticsC.OpenCard(BookID, GetCurrentChapterN());
-        Identity.Server.ServerManager.Instance?.SetStatistics(BookID, chapter: 0, book: 0, date: 0, card: 1);
+        ReadingNews.Tell(new CardFound(BookID, GetCurrentChapterN(), key, isNew));
         if (!UIManager.IsExist) return;
 
         if (CardPicture(key) is { } picture) ShowCard(new ShowCardConfig(key, picture, CardPicture(key + "_preview") ?? picture, isNew));

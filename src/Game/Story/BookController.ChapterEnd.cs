@@ -59,6 +59,10 @@ public sealed partial class BookController
         Social_Module.OnPassStory();
     }
 
+    /// <summary>What is to be told when the reader has gone.</summary>
+    public BookLeft Farewell(bool staysInMenu) => new(
+        BookID, _visit?.Chapter ?? GetCurrentChapterN(), _visit is { IsFinished: true }, _choicesMadeThisChapter, staysInMenu);
+
     private void KeepChapterRecord(AJObj node)
     {
         var save = SLS.Data;

@@ -32,8 +32,9 @@ public sealed partial class BookController
             return;
         }
 
-        Guard.Run("[BookController] TrackChoiceMade", () => ReportChoice(option, id));
+        ReportChoice(option, id);
         _choicesMadeThisChapter++;
+        ReadingNews.Tell(new AnswerTaken(BookID, GetCurrentChapterN(), Tech, id, option));
         _agreedHearts = offer?.Change;
         if (offer is { IsToRemember: true }) AddPremiumChoiceToSaved(Tech, id);
         SoundC.Play(offer is not null ? GameSoundE.B_DialogChoiceClickPremium

@@ -77,7 +77,6 @@ public sealed partial class BookController
         {
             if (LoadData.WasCurrentChapterPaid) WasClosedInTheChapterMiddleLastTime = true;
             TrackChapterExitNow("user_exit");
-            if (!CurrentChapterHasBeenFinished) Guard.Run("[BookController] AntiBouncePopup", () => AntiBouncePopup.TryShow(BookID, _choicesMadeThisChapter));
         }
 
         IsOpeningRightNow = false;

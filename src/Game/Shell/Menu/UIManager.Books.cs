@@ -86,7 +86,7 @@ public sealed partial class UIManager
         if (failure is null && !_mustReopen && !Enter(screen.bookName, plan, reread)) failure = "open_book_failed";
         if (_mustReopen) yield return Open(screen, PlanFor(screen.bookName), reread: 0);
         else if (failure is null) OnEndSuccessfulLoad(screen);
-        else OnFailedLoad(screen, failure);
+        else OnFailedLoad(screen, plan.Chapter, failure);
     }
 
     private static IEnumerator LoadContent(BookLoadingScreenController screen, BookOpening plan, Action<string> failed)
@@ -153,11 +153,12 @@ public sealed partial class UIManager
         ToSwitchMenuOnState(MenuStates.OnReadingStories, screen);
         screen.CompleteLoad(true);
         OnEndSuccessfulLoadEvent.Raise();
+        ReadingNews.Tell(new BookBegun(screen.bookName, GameController.instance!.BookC.GetCurrentChapterN()));
     }
 
-    private void OnFailedLoad(BookLoadingScreenController screen, string stage)
+    private void OnFailedLoad(BookLoadingScreenController screen, int chapter, string stage)
     {
-        FreeStoryDailyHandler.CancelActiveGrantIfMatches(screen.bookName, stage);
+        ReadingNews.Tell(new OpeningFailed(screen.bookName, chapter, stage));
         screen.CompleteLoad(false);
         var (title, text) = stage == "open_book_failed" ? ("OpenBookFailedTitle", "OpenBookFailedText") : ("NoConnectionTitle", "NoConnectionText");
         CreateInfoPopUp(new InfoConfig(Localiz.G(text), Localiz.G(title), () =>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Velmora.Game.Shell.Community;
 
 namespace Velmora.Game.Shell.Menu;
 
@@ -9,16 +8,12 @@ public sealed partial class UIManager
     private const string PendingBookKey = "AntiBounce_OpenBookOnNextMenu";
 
     /// <summary>The reader goes back to the menu.</summary>
-    public void ExitReadingState()
-    {
-        LeaveBook();
-        if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu)) CommunityInvite.Consider();
-    }
+    public void ExitReadingState() => LeaveBook(staysInMenu: true);
 
     /// <summary>Goes back to the menu without offers and invitations.</summary>
     public IEnumerator CloseBook()
     {
-        LeaveBook();
+        LeaveBook(staysInMenu: false);
         yield return null;
     }
 
@@ -45,10 +40,12 @@ public sealed partial class UIManager
         });
     }
 
-    private void LeaveBook()
+    private void LeaveBook(bool staysInMenu)
     {
-        GameController.instance!.BookC.CloseBook(forced: true);
+        var reader = GameController.instance!.BookC;
+        reader.CloseBook(forced: true);
         SoundC.Play(GameSoundE.M_CloseOrReturnClick);
         ToSwitchMenuOnState(MenuStates.Home, null);
+        ReadingNews.Tell(reader.Farewell(staysInMenu));
     }
 }

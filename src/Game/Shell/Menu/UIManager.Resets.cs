@@ -27,7 +27,7 @@ public sealed partial class UIManager
 
     private void PrepareUIForClearOrReset()
     {
-        if (currentMenuState == MenuStates.OnReadingStories) LeaveBook();
+        if (currentMenuState == MenuStates.OnReadingStories) LeaveBook(staysInMenu: false);
         foreach (var page in PagesList.ToArray()) page.Hide();
         UpdateBackButton();
         homeBookModulesParent.DestroyChildren();

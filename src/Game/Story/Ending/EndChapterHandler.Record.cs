@@ -23,24 +23,14 @@ public sealed partial class EndChapterHandler
         return book.readingProgress;
     }
 
-    /// <summary>Lets the other parts of the game know what was read. None of them may keep the player from the reward.</summary>
     private void TellOthers()
     {
-        Guard.Run("[FreeStoryDaily] completion", () =>
-        {
-            var isFree = FreeStoryDailyHandler.IsFreeChapter(BookName, _justFinishedChapterN);
-            var granted = _justFinishedChapterN;
-            if (!isFree && !(FreeStoryDailyHandler.TryGetTodaysGrantChapter(BookName, out granted) && _justFinishedChapterN >= granted)) return;
-            FreeStoryDailyHandler.MarkCompleted(BookName, granted, heartsSkipped: 0, ticketsSkipped: 0);
-        });
-        Guard.Run("[BattlePass] finished chapter", BattlePassManager.TrackDateCompleted);
-
         if (_config!.isEndBook)
         {
             SLS.Data.Stats.TotalStoriesCount++;
             AnalyticsC.FinishStory(BookName);
         }
 
-        OfferController.TryActivateOffer(_config.isEndBook ? TriggerEvent.BookComplete : TriggerEvent.ChapterComplete);
+        ReadingNews.Tell(new ChapterFinished(BookName, _justFinishedChapterN, !_isChapterReadBefore, _config.isEndBook));
     }
 }
