@@ -3,15 +3,15 @@ namespace Velmora.Game.Offers;
 /// <summary>By what prices in the story are multiplied. Offers for players who ran short lower them.</summary>
 public sealed class FactorsSchedule
 {
-    public float DefaultHeartsFactor;
-    public float DefaultWardrobeFactor;
-    public float DefaultCardFactor;
-    public float DefaultTicketsFactor;
+    public float DefaultHeartsFactor = 1;
+    public float DefaultWardrobeFactor = 1;
+    public float DefaultCardFactor = 1;
+    public float DefaultTicketsFactor = 1;
 
     // While an offer lowers prices.
-    public float ActionHeartsFactor;
-    public float ActionWardrobeFactor;
-    public float ActionTicketsFactor;
+    public float ActionHeartsFactor = 1;
+    public float ActionWardrobeFactor = 1;
+    public float ActionTicketsFactor = 1;
 
     public static bool IsHeartAction => ActiveOffer is OfferName.NoHearts or OfferName.NoHeartsNoTickets;
 

@@ -6,6 +6,9 @@ public sealed partial class ServerManager : Component
     /// <summary>Null before the main scene.</summary>
     public static ServerManager? Instance { get; private set; }
 
+    /// <summary>The player has bought something on the web.</summary>
+    public static bool HasWebShopPurchase { get; set; }
+
     /// <summary>Adds to the server's statistics of a book; without a book's name all that is known is sent.</summary>
     public void SetStatistics(string bookName, int chapter, int book, int date, int card)
     {

@@ -1,7 +1,0 @@
-namespace Velmora.Game.Offers;
-
-public sealed class OneTimeEvent
-{
-    public DateTime StartDateTime;
-    public TimeSpan Duration;
-}

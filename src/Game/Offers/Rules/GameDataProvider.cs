@@ -1,0 +1,47 @@
+namespace Velmora.Game.Offers;
+
+/// <summary>What the rules of offers ask of the player.</summary>
+public sealed record GameDataProvider
+{
+    public DateTime Now { get; init; }
+
+    /// <summary>When the game was started, the first time first.</summary>
+    public IReadOnlyList<DateTime> Launches { get; init; } = [];
+
+    public IReadOnlyList<OfferEntry> OfferEntries { get; init; } = [];
+
+    /// <summary>The offers among what was bought.</summary>
+    public IReadOnlyList<OfferMetaData> PurchasedOffers { get; init; } = [];
+
+    /// <summary>Without what was paid by watching films.</summary>
+    public int PaidPurchaseCount { get; init; }
+
+    public IReadOnlyList<EShopSection> MissingCurrencies { get; init; } = [];
+    public int ChaptersRead { get; init; }
+
+    /// <summary>The player has been in the room.</summary>
+    public bool HasDecorated { get; init; }
+
+    public int Hearts { get; init; }
+    public int Tickets { get; init; }
+
+    public static GameDataProvider OfPlayer()
+    {
+        var (save, wallet) = (SLS.Data, SLS.ResourcesR3);
+        var purchases = save.Stats.PurchaseHistory.PurchaseEntries;
+        return new GameDataProvider
+        {
+            Now = GlobalTime.CurrentLocalDateTime,
+            Launches = [.. save.Stats.SessionJournalList.Select(session => session.StartDateTime)],
+            OfferEntries = OfferJournalManager.OfferEntries,
+            PurchasedOffers = [.. purchases.Select(purchase => purchase.InAppData?.saleItemSet?.OfferConfiguration?.BasicOfferInfo?.OfferMetaData).OfType<OfferMetaData>()],
+            PaidPurchaseCount = purchases.Count(purchase => !purchase.IsAdFunded && purchase.InAppData is not { IsAvailableForAds: true })
+                + (Identity.Server.ServerManager.HasWebShopPurchase ? 1 : 0),
+            MissingCurrencies = save.Stats.PurchaseCurrencyShortage.MissingCurrencies,
+            ChaptersRead = save.Stats.TotalChaptersCount,
+            HasDecorated = save.StorageRoomDecor.DecorAnalyticsList.Count > 0,
+            Hearts = wallet.HeartsR3.Value,
+            Tickets = wallet.TicketsR3.Value,
+        };
+    }
+}
