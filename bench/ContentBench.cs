@@ -50,8 +50,9 @@ internal static class ContentBench
         {
             Log.Least = LogLevel.Error;
             for (var book = 0; book < count; book++) Write(Path.Combine(_folder, "books", $"book{book}"), count == 1 ? Nodes : 20);
-            foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, "config"))) Copy(file, Path.Combine(_folder, "config"));
-            _server = BackendServer.Start(_folder, Path.Combine(_folder, "cache"));
+            foreach (var part in (string[])["config", Path.Combine("config", "services")])
+                foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, part))) Copy(file, Path.Combine(_folder, part));
+            _server = BackendServer.Start(_folder, Path.Combine(_folder, "cache"), Path.Combine(_folder, "players"));
             GameStart.Prepare();
             BuiltInServers.AnswerAt(_server.Address, _server.Secret);
             var texts = new LocalizController();

@@ -23,8 +23,8 @@ internal static class ReadingBench
     public static void Run(string cache)
     {
         Log.Least = LogLevel.Error;
-        using var server = BackendServer.Start(Folders.Content, cache);
         using var stage = new TestStage(60);
+        using var server = BackendServer.Start(Folders.Content, cache, Path.Combine(Folders.Data, "players"));
         GameStart.Prepare();
         BuiltInServers.AnswerAt(server.Address, server.Secret);
         Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);

@@ -7,7 +7,7 @@ switch (args)
         return BookCheck.Run(folder, isDraft: rest.Contains("--draft"), Console.Out);
 
     case ["serve", var content, .. var rest]:
-        using (var server = BackendServer.Start(content, Path.Combine(Path.GetTempPath(), "velmora-backend"), rest is [var port] ? int.Parse(port) : 0))
+        using (var server = BackendServer.Start(content, Path.Combine(Path.GetTempPath(), "velmora-backend"), Path.Combine(Path.GetTempPath(), "velmora-players"), rest is [var port] ? int.Parse(port) : 0))
         {
             Console.WriteLine($"{server.Address} answers until you press Enter.");
             Console.ReadLine();

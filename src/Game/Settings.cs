@@ -1,8 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// What an operator may change without building the program. Values and explanations stand in
-/// <c>content/settings.txt</c>, one line for each property here; <see cref="SettingsFile"/> fills them in at the start.
+/// What an operator may change without building the program. Values and explanations stand in <c>content/settings.txt</c>;
+/// <see cref="SettingsFile"/> fills them in at the start. A property without a line there keeps its value from here.
 /// </summary>
 public static class Settings
 {
@@ -10,6 +10,8 @@ public static class Settings
     public static string ContentHost { get; set; } = "";
     public static string ContentHostRussia { get; set; } = "";
     public static string GameApiHost { get; set; } = "";
+    public static string WorldChatHost { get; set; } = "";
+    public static string[] FurtherWebHosts { get; set; } = [];
     public static string MonetizationHost { get; set; } = "";
     public static string AnalyticsHost { get; set; } = "";
     public static string LegacyServerHost { get; set; } = "";
@@ -51,7 +53,11 @@ public static class Settings
     public static string[] DateStories { get; set; } = [];
 
     /// <summary>All hosts that the game may speak to.</summary>
-    public static IEnumerable<string> Hosts => SettingsFile.ValuesEndingWith("Host", "HostRussia").Where(host => host.Length > 0).Distinct();
+    public static IEnumerable<string> Hosts => SettingsFile.ValuesEndingWith("Host", "HostRussia", "Hosts").Where(host => host.Length > 0).Distinct();
+
+    /// <summary>An https address on one of these hosts. Only there may go what is secret, or the player's own.</summary>
+    public static bool IsOurs(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var url) && url.Scheme == Uri.UriSchemeHttps && Hosts.Contains(url.Host, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>All pages that open in the browser.</summary>
     public static IEnumerable<string> Pages => SettingsFile.ValuesEndingWith("Url", "UrlRussia", "UrlIOS").Where(page => page.Length > 0);

@@ -18,17 +18,23 @@ public static class SettingsFile
     /// <summary>Throws a <see cref="FormatException"/> that names file, line and setting when something is wrong.</summary>
     public static void Load(string folder)
     {
-        var given = Read(Path.Combine(folder, Name));
-        if (Properties.Keys.FirstOrDefault(name => !given.Contains(name)) is { } missing)
-            throw new FormatException($"{Name} lacks the setting \"{missing}\".");
+        Read(Path.Combine(folder, Name));
         var own = Path.Combine(folder, OwnName);
         if (File.Exists(own)) Read(own);
     }
 
     internal static IEnumerable<string> ValuesEndingWith(params string[] endings) =>
-        Properties.Values.Where(property => endings.Any(property.Name.EndsWith)).Select(property => (string)property.GetValue(null)!);
+        Properties.Values.Where(property => endings.Any(property.Name.EndsWith))
+            .SelectMany(property => property.GetValue(null) is string[] several ? several : [(string)property.GetValue(null)!]);
 
-    private static HashSet<string> Read(string file)
+    /// <summary>Gives a value to all settings of a kind that have none.</summary>
+    internal static void FillEmpty(string value, params string[] endings)
+    {
+        foreach (var property in Properties.Values.Where(property => endings.Any(property.Name.EndsWith)))
+            if (property.GetValue(null) is "") property.SetValue(null, value);
+    }
+
+    private static void Read(string file)
     {
         var seen = new HashSet<string>();
         var number = 0;
@@ -50,8 +56,6 @@ public static class SettingsFile
                 throw Mistake($"\"{name}\" can't be \"{line[(cut + 1)..].Trim()}\"");
             }
         }
-
-        return seen;
 
         FormatException Mistake(string what) => new($"{Path.GetFileName(file)}, line {number}: {what}.");
     }

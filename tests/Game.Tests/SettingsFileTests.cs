@@ -15,7 +15,6 @@ public sealed class SettingsFileTests : IDisposable
     [InlineData("GameApiHost = ", "GameApiHots = ", "line 1: there is no setting \"GameApiHots\".")]
     [InlineData("GameApiHost = ", "GameApiHost: ", "line 1: \"GameApiHost: game.velmora.invalid\" has no value")]
     [InlineData("GameApiHost = ", "TimeHost = here\nTimeHost = ", "line 2: \"TimeHost\" stands here twice.")]
-    [InlineData("GameApiHost = game.velmora.invalid", "", "lacks the setting \"GameApiHost\".")]
     public void A_mistake_is_named(string text, string instead, string message)
     {
         // The line goes to the top, so that its number stays what it is when settings are added.

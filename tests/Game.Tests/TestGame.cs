@@ -15,8 +15,8 @@ internal sealed partial class TestGame : IDisposable
     {
         Stage = new TestStage();
         Server = withAllBooks
-            ? BackendServer.Start(Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"))
-            : BackendServer.Start(Content.Folder, Content.Cache);
+            ? BackendServer.Start(Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"), PlayersFolder)
+            : BackendServer.Start(Content.Folder, Content.Cache, PlayersFolder);
         Device.Language = language;
         Restart();
     }
@@ -26,6 +26,9 @@ internal sealed partial class TestGame : IDisposable
 
     /// <summary>What the game speaks to; can be told to fail.</summary>
     public BackendServer Server { get; }
+
+    /// <summary>Where the servers keep what they know of each player: beside the device's own folders, as on another machine.</summary>
+    public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "players");
 
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
     public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Security.Cryptography;
+using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -9,6 +10,7 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
+using Velmora.Backend.Services;
 using Velmora.Engine;
 
 namespace Velmora.Backend.Server;
@@ -24,10 +26,12 @@ public sealed class BackendServer : IDisposable
     private readonly WebApplication _app;
     private readonly CancellationTokenSource _end = new();
     private readonly Task _preparation;
+    private readonly Tokens _tokens;
 
-    private BackendServer(WebApplication app, Faults faults, BookLibrary library, string secret)
+    private BackendServer(WebApplication app, Faults faults, BookLibrary library, Tokens tokens, string secret)
     {
         _app = app;
+        _tokens = tokens;
         _preparation = Prepare(library);
         Faults = faults;
         Secret = secret;
@@ -45,8 +49,9 @@ public sealed class BackendServer : IDisposable
 
     /// <param name="contentFolder">The sources: books and configuration.</param>
     /// <param name="cacheFolder">Where built bundles are kept between runs.</param>
+    /// <param name="playersFolder">Where the servers keep what they know of the players.</param>
     /// <param name="port">0 for any free one.</param>
-    public static BackendServer Start(string contentFolder, string cacheFolder, int port = 0)
+    public static BackendServer Start(string contentFolder, string cacheFolder, string playersFolder, int port = 0)
     {
         // Drawing a book's pictures keeps as many workers busy as there are processors; answers must not wait behind them.
         ThreadPool.GetMinThreads(out var workers, out var ports);
@@ -56,32 +61,52 @@ public sealed class BackendServer : IDisposable
         cacheFolder = Path.GetFullPath(cacheFolder);
 
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
+        {
+            options.Listen(IPAddress.Loopback, port);
+            options.Limits.MaxRequestBodySize = RequestBody.MostBytes;
+        });
         builder.Services.AddRoutingCore();
 
         var app = builder.Build();
         var faults = new Faults();
         var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder);
         var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
-        var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
+        var players = new Players(Path.GetFullPath(playersFolder));
+        var tokens = new Tokens(players, secret);
 
+        app.Use(RefuseForeignHosts);
         app.Use(faults.Apply);
         app.Use(TellMistakes);
         app.UseRouting();
-        ContentApi.Map(app, configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder));
-        new PictureApi(contentFolder, cacheFolder).Map(app);
-        CatalogApi.Map(app, configuration);
-        PricesApi.Map(app, configuration, secret);
-        WorldApi.Map(app);
-        var (mailbox, signature) = (new Mailbox(Path.Combine(cacheFolder, "mailbox.json")), new RequestSignature(secret));
-        new SupportApi(mailbox, signature, configuration).Map(app);
-        AccountApi.Map(app, mailbox, signature);
-        SheetsApi.Map(app, Path.Combine(contentFolder, "sheets"));
-        new PagesApi(Path.Combine(contentFolder, "pages")).Map(app);
+        foreach (var service in Services()) service.Map(app);
         app.Start();
 
-        return new BackendServer(app, faults, library, secret);
+        return new BackendServer(app, faults, library, tokens, secret);
+
+        // A new service needs its class and a line here.
+        IService[] Services()
+        {
+            var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
+            var signature = new RequestSignature(secret);
+            return
+            [
+                new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
+                new PictureApi(contentFolder, cacheFolder),
+                new CatalogApi(configuration),
+                new PricesApi(configuration, secret),
+                new WorldApi(),
+                new SupportApi(players, signature, configuration),
+                new AccountApi(players, tokens, signature),
+                new WebStoriesApi(players, tokens, configuration),
+                new SheetsApi(Path.Combine(contentFolder, "sheets")),
+                new PagesApi(Path.Combine(contentFolder, "pages")),
+            ];
+        }
     }
+
+    /// <summary>All logins end now, as they do after some time anyway.</summary>
+    public void EndLogins() => _tokens.EndAll();
 
     private async Task Prepare(BookLibrary library)
     {
@@ -89,7 +114,20 @@ public sealed class BackendServer : IDisposable
         if (!_end.IsCancellationRequested) library.Prepare(_end.Token);
     }
 
-    /// <summary>A request that fails here is a mistake in the sources or in a service: say which.</summary>
+    /// <summary>
+    /// A page in the player's browser may have a name that leads to this machine. Requests of the game name hosts that exist
+    /// nowhere, or this machine itself.
+    /// </summary>
+    private static Task RefuseForeignHosts(HttpContext context, RequestDelegate next)
+    {
+        var host = context.Request.Host.Host;
+        if (host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase) || host == "localhost" || (IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address)))
+            return next(context);
+        context.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>A request that fails here is a mistake of the sender, in the sources or in a service: say which.</summary>
     private static async Task TellMistakes(HttpContext context, RequestDelegate next)
     {
         try
@@ -98,9 +136,16 @@ public sealed class BackendServer : IDisposable
         }
         catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
         {
+            var status = exception switch
+            {
+                BadHttpRequestException bad => bad.StatusCode,
+                BadRequestException or JsonException => StatusCodes.Status400BadRequest,
+                _ => StatusCodes.Status500InternalServerError,
+            };
             if (exception is BookException) Log.Error(exception.Message);
+            else if (status < 500) Log.Warning($"[Backend] {context.Request.Path}: {exception.Message}");
             else Log.Exception(exception, $"[Backend] {context.Request.Path}");
-            if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+            if (!context.Response.HasStarted) context.Response.StatusCode = status;
         }
     }
 

@@ -44,6 +44,13 @@ internal static class Reply
         await context.Response.Body.WriteAsync(picture.Content, context.RequestAborted);
     }
 
+    /// <param name="error">A word that says what was wrong.</param>
+    public static Task Refuse(HttpContext context, int status, string error)
+    {
+        context.Response.StatusCode = status;
+        return Json(context, new { ok = false, success = false, error });
+    }
+
     public static Task NotFound(HttpContext context)
     {
         context.Response.StatusCode = StatusCodes.Status404NotFound;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.AspNetCore.Http;
 
 namespace Velmora.Backend.Server;
 
@@ -9,17 +10,17 @@ internal sealed class RequestSignature(string secret)
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
-    /// <param name="signed">The text that the game has signed.</param>
-    public bool IsGood(string signed, long timestamp, string? signature)
+    /// <param name="text">What the game has signed together with the time, which stands right behind it.</param>
+    /// <param name="timestamp">In seconds since 1970.</param>
+    public bool IsGood(string text, long timestamp, string? signature)
     {
-        if (Math.Abs(DateTimeOffset.UtcNow.ToUnixTimeSeconds() - timestamp) > Patience.TotalSeconds) return false;
+        if (Math.Abs((decimal)DateTimeOffset.UtcNow.ToUnixTimeSeconds() - timestamp) > (decimal)Patience.TotalSeconds) return false;
+        var signed = string.Create(CultureInfo.InvariantCulture, $"{text}{timestamp}");
         var expected = Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(signed)));
         return CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(expected), Encoding.ASCII.GetBytes(signature ?? ""));
     }
 
-    /// <summary>For the requests that sign the player's id and the time, one after the other.</summary>
-    public bool IsGood(string userId, string? timestamp, string? signature) =>
-        userId.Length > 0
-        && long.TryParse(timestamp, CultureInfo.InvariantCulture, out var seconds)
-        && IsGood($"{userId}{seconds}", seconds, signature);
+    /// <summary>For requests that carry time and signature in their address.</summary>
+    public bool IsGood(string text, IQueryCollection query) =>
+        long.TryParse(query["timestamp"], CultureInfo.InvariantCulture, out var timestamp) && IsGood(text, timestamp, query["signature"]);
 }

@@ -52,16 +52,16 @@ public static class AccountDeletion
     private static DeleteRequest RequestFor(string userId)
     {
         var device = VipServerSync.GetDeviceIdPublic();
-        var now = ServerClock.UnixNow;
+        var (now, signature) = Signature.Now($"{device}|{userId}|", Settings.AccountDeletionSecret);
         return new DeleteRequest
         {
             device_id = device,
             user_id = userId,
-            game_player_id = AIChatWebView.GetGamePlayerId(Settings.MonetizationHost) ?? userId,
+            game_player_id = AIChatWebView.GetGamePlayerId($"https://{Settings.MonetizationHost}") ?? userId,
             platform = PlatformProfile.Name,
             app_version = Device.AppVersion,
             timestamp = now,
-            signature = Signature.Of($"{device}|{userId}|{now}", Settings.AccountDeletionSecret),
+            signature = signature,
         };
     }
 

@@ -41,7 +41,7 @@ public static class SaveUploader
     private static FeedbackPayload Payload(string problemText, string saveData)
     {
         var userId = Identity.Server.ServerManager.GetUserID();
-        var (timestamp, signature) = Signature.OfPlayer(userId);
+        var (timestamp, signature) = Signature.Now(userId);
         return new FeedbackPayload
         {
             user_id = userId,

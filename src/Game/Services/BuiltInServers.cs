@@ -16,9 +16,7 @@ public static class BuiltInServers
     /// <param name="secret">Signs or opens the requests where the settings hold no secret or key.</param>
     public static void AnswerAt(Uri address, string secret)
     {
-        if (Settings.GameApiSecret.Length == 0) Settings.GameApiSecret = secret;
-        if (Settings.MonetizationApiKey.Length == 0) Settings.MonetizationApiKey = secret;
-        if (Settings.AccountDeletionSecret.Length == 0) Settings.AccountDeletionSecret = secret;
+        SettingsFile.FillEmpty(secret, "Secret", "ApiKey");
         foreach (var host in MissingHosts.Concat(MissingSites)) Http.MapHost(host, address);
     }
 }

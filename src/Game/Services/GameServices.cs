@@ -7,4 +7,4 @@ public static class GameServices
     public static LocalUser? LocalUser { get; set; }
 }
 
-public sealed record LocalUser(string Id, bool IsSignedIn);
+public sealed record LocalUser(string Id, bool IsSignedIn, string Name = "");

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -10,10 +11,14 @@ public static class Signature
     public static string Of(string text, string secret) =>
         Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(text)));
 
-    /// <summary>Shows the game's server which player asks, and when: by the device's clock, in seconds since 1970.</summary>
-    public static (long Timestamp, string Signature) OfPlayer(string userId)
+    /// <summary>
+    /// Signs a text, such as the player's id, with the present time right behind it. The time is the servers' own, in seconds since
+    /// 1970, so that a wrong clock of the device does no harm; both go into the request.
+    /// </summary>
+    /// <param name="secret">Null for the one of the game's web API.</param>
+    public static (long Timestamp, string Signature) Now(string text, string? secret = null)
     {
-        var timestamp = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-        return (timestamp, Of($"{userId}{timestamp}", Settings.GameApiSecret));
+        var now = ServerClock.UnixNow;
+        return (now, Of(string.Create(CultureInfo.InvariantCulture, $"{text}{now}"), secret ?? Settings.GameApiSecret));
     }
 }

@@ -9,9 +9,6 @@ public static partial class AIChatWebView
     /// <summary>The open chat, if any.</summary>
     public static Page? CurrentInstance => null;
 
-    /// <summary>The player's id for a server; null when it isn't settled yet.</summary>
-    public static string? GetGamePlayerId(string server) => null;
-
     public static bool IsAvailable() => false;
 
     /// <summary>Opens the chat.</summary>

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Net;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Server;
@@ -87,7 +88,7 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
     public async Task The_servers_end_although_somebody_still_waits_for_an_answer()
     {
         using var content = new TestContent();
-        var server = BackendServer.Start(content.Folder, content.Cache);
+        var server = BackendServer.Start(content.Folder, content.Cache, content.Players);
         server.Faults["health"] = new Fault.Stall();
         var waiting = _http.GetAsync(new Uri(server.Address, "health"));
         await Task.Delay(300);
@@ -115,6 +116,33 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
         }
     }
 
+    [Theory]
+    [InlineData("evil.example", HttpStatusCode.MisdirectedRequest)]
+    [InlineData("127.0.0.1.evil.example", HttpStatusCode.MisdirectedRequest)]
+    [InlineData("game.velmora.invalid", HttpStatusCode.OK)]
+    [InlineData("localhost:80", HttpStatusCode.OK)]
+    public async Task Names_of_other_websites_lead_nowhere(string host, HttpStatusCode expected)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, "health") { Headers = { Host = host } };
+        using var answer = await _http.SendAsync(request);
+        Assert.Equal(expected, answer.StatusCode);
+    }
+
+    [Theory]
+    [InlineData("api/feedback/submit.php", "{}", HttpStatusCode.Forbidden)]
+    [InlineData("api/feedback/submit.php", "{", HttpStatusCode.BadRequest)]
+    [InlineData("api/feedback/submit.php", null, HttpStatusCode.RequestEntityTooLarge)]
+    [InlineData("vn/api/story_like.php", null, HttpStatusCode.Unauthorized)]
+    [InlineData("vn/api/story_like.php?game_token=7b7d.00", "{}", HttpStatusCode.Unauthorized)]
+    public async Task Strangers_are_sent_away(string address, string? body, HttpStatusCode expected)
+    {
+        // Without a text of its own, the request brings more than any save.
+        using var content = new ByteArrayContent(body is null ? new byte[9 << 20] : Encoding.UTF8.GetBytes(body));
+        using var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = content, Headers = { ExpectContinue = true } };
+        using var answer = await _http.SendAsync(request);
+        Assert.Equal(expected, answer.StatusCode);
+    }
+
     private async Task<IReadOnlyList<string>> Assets(string bundle)
     {
         using var zip = await Bundle(bundle);
@@ -129,7 +157,7 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
     {
         public RunningServer()
         {
-            Server = BackendServer.Start(Content.Folder, Content.Cache);
+            Server = BackendServer.Start(Content.Folder, Content.Cache, Content.Players);
             Http = new HttpClient { BaseAddress = Server.Address, Timeout = TimeSpan.FromSeconds(20) };
         }
 

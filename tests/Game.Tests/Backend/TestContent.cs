@@ -12,6 +12,9 @@ internal sealed class TestContent : IDisposable
     {
         Copy(Sampler.Folder, Path.Combine(Folder, "books", "sampler"));
         foreach (var folder in new[] { "config", "bonus_pictures", "sheets" }) Copy(Path.Combine(Repository, "content", folder), Path.Combine(Folder, folder));
+        File.WriteAllText(Path.Combine(Folder, "config", "services", "web_stories.json"), """
+            { "stories": [{ "id": 1, "title": "The Tide Clock", "likes_count": 4 }, { "id": 2, "title": "Nine Lanterns" }] }
+            """);
         var shelves = Path.Combine(Folder, "config", "shelves.json");
         File.WriteAllText(shelves, File.ReadAllText(shelves).Replace("harbor", "sampler"));
     }
@@ -27,6 +30,8 @@ internal sealed class TestContent : IDisposable
     public string Folder => Path.Combine(_root, "content");
 
     public string Cache => Path.Combine(_root, "cache");
+
+    public string Players => Path.Combine(_root, "players");
 
     public void Dispose() => Directory.Delete(_root, recursive: true);
 

@@ -16,7 +16,7 @@ public static class InboxClient
     public static IEnumerator Fetch(Action<InboxResponse?>? onDone)
     {
         var userId = Server.ServerManager.GetUserID();
-        var (timestamp, signature) = Signature.OfPlayer(userId);
+        var (timestamp, signature) = Signature.Now(userId);
         using var call = Http.Get(
             $"{BASE_URL}/list.php?user_id={Uri.EscapeDataString(userId)}&timestamp={timestamp}&signature={signature}&app_version={Uri.EscapeDataString(Device.AppVersion)}",
             HTTP_TIMEOUT_SEC);
@@ -33,7 +33,7 @@ public static class InboxClient
         var userId = Server.ServerManager.GetUserID();
         if (items is { Count: > 0 })
         {
-            var (timestamp, signature) = Signature.OfPlayer(userId);
+            var (timestamp, signature) = Signature.Now(userId);
             var request = new ReadRequest
             {
                 user_id = userId,

@@ -1,8 +1,9 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Velmora.Backend.Bundles;
+using Velmora.Backend.Server;
 
-namespace Velmora.Backend.Server;
+namespace Velmora.Backend.Services;
 
 /// <summary>The bundle with the names and pictures of the catalog's genres, without which the game doesn't start.</summary>
 internal sealed partial class GenreBundle(Configuration configuration, string contentFolder, string cacheFolder)

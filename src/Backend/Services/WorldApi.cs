@@ -1,24 +1,26 @@
 using System.Globalization;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
 
-namespace Velmora.Backend.Server;
+namespace Velmora.Backend.Services;
 
 /// <summary>What the game asks the world outside: where it is, what time it is there, whether anybody answers.</summary>
-internal static class WorldApi
+internal sealed class WorldApi : IService
 {
     private static readonly string[] Read = [HttpMethods.Get, HttpMethods.Head];
 
-    public static void Map(WebApplication app)
+    public void Map(IEndpointRouteBuilder routes)
     {
-        app.MapMethods("/health", Read, (HttpContext context) => Reply.Json(context, new { status = "ok" }));
-        app.MapGet("/json", (HttpContext context) => Reply.Json(context, new { country = Country(), timezone = ZoneName() }));
+        routes.MapMethods("/health", Read, (HttpContext context) => Reply.Json(context, new { status = "ok" }));
+        routes.MapGet("/json", (HttpContext context) => Reply.Json(context, new { country = Country(), timezone = ZoneName() }));
 
-        app.MapGet("/api/Time/current/zone", (HttpContext context) => Now(context.Request.Query["timeZone"]) is { } now
+        routes.MapGet("/api/Time/current/zone", (HttpContext context) => Now(context.Request.Query["timeZone"]) is { } now
             ? Reply.Json(context, new { year = now.Year, month = now.Month, day = now.Day, hour = now.Hour, minute = now.Minute, seconds = now.Second })
             : Reply.NotFound(context));
 
-        app.MapGet("/api/timezone/{**zone}", (HttpContext context, string zone) => Now(zone) is { } now
+        routes.MapGet("/api/timezone/{**zone}", (HttpContext context, string zone) => Now(zone) is { } now
             ? Reply.Json(context, new
             {
                 datetime = now.ToString("yyyy-MM-dd'T'HH:mm:ss.ffffffzzz", CultureInfo.InvariantCulture),

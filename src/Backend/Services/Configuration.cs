@@ -2,40 +2,27 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
+using Velmora.Backend.Server;
 
-namespace Velmora.Backend.Server;
+namespace Velmora.Backend.Services;
 
 /// <summary>
-/// The document from which the game learns its books, prices and switches. Each file of the configuration folder holds
-/// some of its members; the index of books is added to them. The files are read anew for each request.
+/// The document from which the game learns its books, prices and switches: each file of the configuration folder holds some of its
+/// members, and the index of books is added to them. Files in the folder "services" are no part of it; each belongs to the service
+/// that reads it. All are read anew for each request.
 /// </summary>
 internal sealed class Configuration(string folder, BookLibrary library)
 {
-    private const string VersionsFile = "versions.json";
-    private const string PersonalFile = "personal.json";
-    private const string ReadersFile = "readers.json";
-    private const string InboxFile = "inbox.json";
-    private const string ChapterPricesFile = "chapter_prices.json";
-
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    /// <summary>The oldest version of the game that may still run.</summary>
-    public string ReadVersions() => Read(Path.Combine(folder, VersionsFile)).ToJsonString(Reply.Options);
-
-    /// <summary>What is known from the readers: likes and recommendations.</summary>
-    public JsonObject ReadReaders() => Read(Path.Combine(folder, ReadersFile));
-
-    /// <summary>Price factors of single chapters.</summary>
-    public string ReadChapterPrices() => Read(Path.Combine(folder, ChapterPricesFile)).ToJsonString(Reply.Options);
-
-    /// <summary>What the team writes to the players.</summary>
-    public JsonObject ReadInbox() => Read(Path.Combine(folder, InboxFile));
+    /// <summary>What a single service answers with, from "services/NAME.json".</summary>
+    public JsonObject Read(string name) => ReadFile(Path.Combine(folder, "services", name + ".json"));
 
     /// <param name="isPersonal">With the section that the server chooses for a single player.</param>
     public string Write(bool isPersonal)
     {
         var document = ReadGeneral();
-        if (isPersonal) document["_personalization"] = Read(Path.Combine(folder, PersonalFile));
+        if (isPersonal) document["_personalization"] = Read("personal");
 
         var books = library.FindBooks();
         document["Books"] = new JsonArray([.. books.Select(book => JsonSerializer.SerializeToNode(Describe(book)))]);
@@ -53,15 +40,12 @@ internal sealed class Configuration(string folder, BookLibrary library)
     {
         var document = new JsonObject();
         foreach (var file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
-        {
-            if (Path.GetFileName(file) is VersionsFile or PersonalFile or InboxFile or ReadersFile or ChapterPricesFile) continue;
-            foreach (var (name, value) in Read(file)) document[name] = value?.DeepClone();
-        }
+            foreach (var (name, value) in ReadFile(file)) document[name] = value?.DeepClone();
 
         return document;
     }
 
-    private static JsonObject Read(string file)
+    private static JsonObject ReadFile(string file)
     {
         try
         {

@@ -1,15 +1,17 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
 using Velmora.Engine.Storage;
 
-namespace Velmora.Backend.Server;
+namespace Velmora.Backend.Services;
 
 /// <summary>What the game opens in the browser: its terms, its privacy policy and the like.</summary>
-internal sealed class PagesApi(string folder)
+internal sealed class PagesApi(string folder) : IService
 {
     private const string DefaultLanguage = "en";
 
-    public void Map(WebApplication app) => app.MapGet("/{page}", (HttpContext context, string page) =>
+    public void Map(IEndpointRouteBuilder routes) => routes.MapGet("/{page}", (HttpContext context, string page) =>
     {
         var languages = context.Request.GetTypedHeaders().AcceptLanguage
             .OrderByDescending(language => language.Quality ?? 1)

@@ -2,22 +2,24 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
+using Velmora.Backend.Server;
 
-namespace Velmora.Backend.Server;
+namespace Velmora.Backend.Services;
 
 /// <summary>The content host's single pictures: the cards of all books, and the series that readers get chapter by chapter.</summary>
-internal sealed partial class PictureApi(string contentFolder, string cacheFolder)
+internal sealed partial class PictureApi(string contentFolder, string cacheFolder) : IService
 {
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
 
-    public void Map(WebApplication app)
+    public void Map(IEndpointRouteBuilder routes)
     {
-        app.MapGet("/cards/{key}.png", (HttpContext context, string key) => Reply.Picture(context, DrawCard(key, key, scale: 1)));
-        app.MapGet("/cards/preview/{key}_preview.png", (HttpContext context, string key) =>
+        routes.MapGet("/cards/{key}.png", (HttpContext context, string key) => Reply.Picture(context, DrawCard(key, key, scale: 1)));
+        routes.MapGet("/cards/preview/{key}_preview.png", (HttpContext context, string key) =>
             Reply.Picture(context, DrawCard(key, key + "_preview", BookBundler.CardPreviewScale)));
-        app.MapGet("/BonusPictures/{number:int}.jpg", (HttpContext context, int number) => Reply.Picture(context, DrawBonusPicture(number)));
+        routes.MapGet("/BonusPictures/{number:int}.jpg", (HttpContext context, int number) => Reply.Picture(context, DrawBonusPicture(number)));
     }
 
     private DrawnPicture? DrawCard(string key, string name, float scale)

@@ -1,0 +1,84 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Velmora.Backend.Books;
+using Velmora.Engine.Storage;
+
+namespace Velmora.Backend.Server;
+
+/// <summary>
+/// What the servers know of each player: one file a player, with a part for each service under the name of its class. A person
+/// may open a file and change it while the servers run: it is read anew each time.
+/// </summary>
+internal sealed class Players(string folder)
+{
+    private static readonly JsonSerializerOptions Format = new(Reply.Options)
+    {
+        WriteIndented = true,
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+    };
+
+    private readonly Lock _door = new();
+
+    /// <summary>A player's part for a service; a new one for whom it doesn't know yet.</summary>
+    public TPart Read<TPart>(string player) where TPart : class, new()
+    {
+        lock (_door) return PartOf<TPart>(Load(player));
+    }
+
+    /// <summary>Changes a player's part and writes it, or leaves the old one when that fails. Changes come one after the other.</summary>
+    public TResult Change<TPart, TResult>(string player, Func<TPart, TResult> change) where TPart : class, new()
+    {
+        lock (_door)
+        {
+            var all = Load(player);
+            var part = PartOf<TPart>(all);
+            var result = change(part);
+            all[typeof(TPart).Name] = JsonSerializer.SerializeToNode(part, Format);
+            SafeFile.Write(FileOf(player), all.ToJsonString(Format));
+            return result;
+        }
+    }
+
+    public void Change<TPart>(string player, Action<TPart> change) where TPart : class, new() => Change(player, (TPart part) =>
+    {
+        change(part);
+        return true;
+    });
+
+    public void Forget(string player)
+    {
+        lock (_door)
+        {
+            if (File.Exists(FileOf(player))) File.Delete(FileOf(player));
+        }
+    }
+
+    private static TPart PartOf<TPart>(JsonObject all) where TPart : class, new() => all[typeof(TPart).Name]?.Deserialize<TPart>(Format) ?? new TPart();
+
+    private JsonObject Load(string player)
+    {
+        var file = FileOf(player);
+        if (!File.Exists(file)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(file), Format) ?? [];
+        }
+        catch (JsonException exception)
+        {
+            // Somebody has slipped while changing it. Nothing is written over it until that is mended.
+            throw new BookException(new Mistake(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message));
+        }
+    }
+
+    /// <summary>Websites know the same player with "vm_" before the id.</summary>
+    private string FileOf(string player)
+    {
+        var id = player.StartsWith("vm_", StringComparison.Ordinal) ? player[3..] : player;
+        // Ids come from outside, and some systems don't tell large letters from small ones.
+        var name = string.Concat(id.Select(letter => letter is (>= 'a' and <= 'z') or (>= '0' and <= '9') or '_' or '-' ? $"{letter}" : $"%{(int)letter:x}"));
+        if (name.Length is 0 or > 200) throw new BadRequestException("This is no player's id.");
+        return Path.Combine(folder, name + ".json");
+    }
+}

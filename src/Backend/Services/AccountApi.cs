@@ -1,0 +1,55 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
+
+namespace Velmora.Backend.Services;
+
+/// <summary>Gives players their account on the game's websites, and deletes all that the servers know of somebody.</summary>
+internal sealed class AccountApi(Players players, Tokens tokens, RequestSignature signature) : IService
+{
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapPost("/api/game_auth.php", LogIn);
+        routes.MapPost("/monetization/api/account_delete.php", Delete);
+    }
+
+    private async Task LogIn(HttpContext context)
+    {
+        var login = await RequestBody.Read<Login>(context);
+        if (login.game_player_id is not { Length: > 0 } player || !signature.IsGood(player, login.timestamp, login.signature))
+        {
+            await Reply.Refuse(context, StatusCodes.Status403Forbidden, "signature");
+            return;
+        }
+
+        var (token, ends) = tokens.Issue(player);
+        await Reply.Json(context, new
+        {
+            success = true,
+            token,
+            user_id = tokens.AccountOf(player).Number,
+            expires_at = ends.ToString("yyyy-MM-dd HH:mm:ss"),
+            expires_at_unix = ends.ToUnixTimeSeconds(),
+            chat_url = $"https://{context.Request.Host}/tvlane/mobile.php?game_token={token}",
+        });
+    }
+
+    private async Task Delete(HttpContext context)
+    {
+        var request = await RequestBody.Read<Deletion>(context);
+        if (!signature.IsGood($"{request.device_id}|{request.user_id}|", request.timestamp, request.signature))
+        {
+            await Reply.Refuse(context, StatusCodes.Status403Forbidden, "signature");
+            return;
+        }
+
+        foreach (var id in new[] { request.user_id, request.device_id })
+            if (!string.IsNullOrEmpty(id)) players.Forget(id);
+        await Reply.Json(context, new { success = true, request_id = Guid.NewGuid().ToString("N"), status = "done" });
+    }
+
+    private sealed record Login(string? game_player_id, long timestamp, string? signature);
+
+    private sealed record Deletion(string? device_id, string? user_id, long timestamp, string? signature);
+}

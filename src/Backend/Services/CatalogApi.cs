@@ -1,0 +1,18 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
+
+namespace Velmora.Backend.Services;
+
+/// <summary>What the catalog shows beside the books: how many readers like them, and which suit a player.</summary>
+internal sealed class CatalogApi(Configuration configuration) : IService
+{
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapGet("/monetization/api/book_likes.php", (HttpContext context) =>
+            Reply.Json(context, new { likes = configuration.Read("readers")["likes"] }));
+        routes.MapGet("/monetization/api/smart_shelf.php", (HttpContext context, string device_id) =>
+            Reply.Json(context, configuration.Read("readers")["smart_shelf"]!));
+    }
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
+
+namespace Velmora.Backend.Services;
+
+/// <summary>Messages between the player and the team: problems go out, news and answers come in.</summary>
+internal sealed class SupportApi(Players players, RequestSignature signature, Configuration configuration) : IService
+{
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapPost("/api/feedback/submit.php", TakeMessage);
+        routes.MapGet("/api/inbox/list.php", List);
+        routes.MapPost("/api/inbox/read.php", MarkRead);
+    }
+
+    private async Task TakeMessage(HttpContext context)
+    {
+        var message = await RequestBody.Read<Message>(context);
+        if (!IsSigned(message.user_id, message.timestamp, message.signature)) await Refuse(context);
+        else
+        {
+            players.Change(message.user_id!, (Mailbox mailbox) => mailbox.Add(message.message ?? ""));
+            await Reply.Json(context, new { ok = true });
+        }
+    }
+
+    private Task List(HttpContext context)
+    {
+        var player = context.Request.Query["user_id"].ToString();
+        if (player.Length == 0 || !signature.IsGood(player, context.Request.Query)) return Refuse(context);
+
+        var texts = configuration.Read("inbox");
+        var mailbox = players.Read<Mailbox>(player);
+        InboxItem[] items =
+        [
+            .. mailbox.Letters.AsEnumerable().Reverse().Select(letter =>
+                Item(mailbox, "reply", letter.Id, texts["reply"]!, letter.Written.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture), letter.Text)),
+            .. texts["news"]!.AsArray().Select(news => Item(mailbox, "news", (long)news!["id"]!, news, (string?)news["created_at"], null)),
+        ];
+        return Reply.Json(context, new { ok = true, unread_count = items.Count(item => !item.is_read), items });
+    }
+
+    private async Task MarkRead(HttpContext context)
+    {
+        var read = await RequestBody.Read<Seen>(context);
+        if (!IsSigned(read.user_id, read.timestamp, read.signature)) await Refuse(context);
+        else
+        {
+            players.Change(read.user_id!, (Mailbox mailbox) => mailbox.Seen.UnionWith((read.items ?? []).Select(item => KeyOf(item.kind, item.id))));
+            await Reply.Json(context, new { ok = true });
+        }
+    }
+
+    private static InboxItem Item(Mailbox mailbox, string kind, long id, JsonNode texts, string? written, string? original) => new(
+        kind,
+        id,
+        title: InCountry(texts["title"]!),
+        body: InCountry(texts["body"]!),
+        orig: original,
+        created_at: written,
+        is_read: mailbox.Seen.Contains(KeyOf(kind, id)),
+        reply_revision: kind == "reply" ? "1" : null);
+
+    private bool IsSigned(string? player, long timestamp, string? signed) => !string.IsNullOrEmpty(player) && signature.IsGood(player, timestamp, signed);
+
+    private static string KeyOf(string? kind, long id) => string.Create(CultureInfo.InvariantCulture, $"{kind}/{id}");
+
+    private static string? InCountry(JsonNode texts) => (string?)texts[RegionInfo.CurrentRegion.TwoLetterISORegionName == "RU" ? "ru" : "en"];
+
+    private static Task Refuse(HttpContext context) => Reply.Refuse(context, StatusCodes.Status403Forbidden, "signature");
+
+    private sealed record InboxItem(
+        string kind, long id, string? title, string? body, string? orig, string? created_at, bool is_read, string? reply_revision);
+
+    private sealed record Message(string? user_id, string? message, long timestamp, string? signature);
+
+    private sealed record Seen(string? user_id, SeenItem[]? items, long timestamp, string? signature);
+
+    private sealed record SeenItem(string? kind, long id);
+}
