@@ -27,11 +27,13 @@ public sealed class BackendServer : IDisposable
     private readonly CancellationTokenSource _end = new();
     private readonly Task _preparation;
     private readonly Tokens _tokens;
+    private readonly ServerCalendar _calendar;
 
-    private BackendServer(WebApplication app, Faults faults, BookLibrary library, Tokens tokens, string secret)
+    private BackendServer(WebApplication app, Faults faults, BookLibrary library, Tokens tokens, ServerCalendar calendar, string secret)
     {
         _app = app;
         _tokens = tokens;
+        _calendar = calendar;
         _preparation = Prepare(library);
         Faults = faults;
         Secret = secret;
@@ -74,6 +76,7 @@ public sealed class BackendServer : IDisposable
         var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var players = new Players(Path.GetFullPath(playersFolder));
         var tokens = new Tokens(players, secret);
+        var calendar = new ServerCalendar();
 
         app.Use(RefuseForeignHosts);
         app.Use(faults.Apply);
@@ -82,7 +85,7 @@ public sealed class BackendServer : IDisposable
         foreach (var service in Services()) service.Map(app);
         app.Start();
 
-        return new BackendServer(app, faults, library, tokens, secret);
+        return new BackendServer(app, faults, library, tokens, calendar, secret);
 
         // A new service needs its class and a line here.
         IService[] Services()
@@ -99,11 +102,16 @@ public sealed class BackendServer : IDisposable
                 new SupportApi(players, signature, configuration),
                 new AccountApi(players, tokens, signature),
                 new WebStoriesApi(players, tokens, configuration),
+                new FreeStoryApi(players, tokens, library, calendar),
+                new BattlePassApi(players, signature, calendar),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
                 new PagesApi(Path.Combine(contentFolder, "pages")),
             ];
         }
     }
+
+    /// <summary>How many days the servers' calendar is ahead, to see what tomorrow brings.</summary>
+    public int DaysAhead { set => _calendar.Ahead = TimeSpan.FromDays(value); }
 
     /// <summary>All logins end now, as they do after some time anyway.</summary>
     public void EndLogins() => _tokens.EndAll();

@@ -1,0 +1,9 @@
+namespace Velmora.Backend.Server;
+
+/// <summary>The day by which the servers go. Tests and the curious may let days pass.</summary>
+internal sealed class ServerCalendar
+{
+    public TimeSpan Ahead { get; set; }
+
+    public DateTimeOffset Now => DateTimeOffset.Now + Ahead;
+}

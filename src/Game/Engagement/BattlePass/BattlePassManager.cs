@@ -1,0 +1,142 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Velmora.Game.Engagement.BattlePass;
+
+/// <summary>Tells the season's server what the player has done, and fetches the rewards that it has ready.</summary>
+public static class BattlePassManager
+{
+    private const int Timeout = 10;
+    private const int LongTimeout = 15;
+
+    /// <summary>Between the two tries to confirm a reward.</summary>
+    private const float Pause = 3;
+
+    private const int SecondsForSave = 30;
+
+    /// <summary>The address of the server that knows the player.</summary>
+    public static string IdentityHost => $"https://{Settings.GameApiHost}";
+
+    public static string GamePlayerId { get; private set; } = "";
+
+    /// <summary>What the server said last; null before it has.</summary>
+    public static BattlePassStatus? CurrentStatus { get; private set; }
+
+    public static bool IsAvailable => CurrentStatus is { IsAvailable: true };
+
+    public static Signal<BattlePassStatus> OnStatusUpdated { get; } = new();
+
+    public static Signal<PendingReward[]> OnRewardsReceived { get; } = new();
+
+    public static Signal<string> OnError { get; } = new();
+
+    public static void Initialize(string gamePlayerId)
+    {
+        GamePlayerId = gamePlayerId;
+        FetchStatus();
+    }
+
+    public static void FetchStatus() => Start(AskStatus);
+
+    public static void TrackGameLogin() => TrackAction("game_login");
+
+    /// <summary>A chapter's last page has come.</summary>
+    public static void TrackDateCompleted() => TrackAction("dates_completed");
+
+    /// <summary>A level of the lamp puzzle is won.</summary>
+    public static void TrackPuzzleCompleted() => TrackAction("puzzles_completed");
+
+    /// <summary>A chapter has been read to its end.</summary>
+    public static void TrackChapterCompleted() => TrackAction("chapters_completed");
+
+    public static void TrackAction(string actionType, int value = 1) => Start(() => Track(actionType, value));
+
+    /// <summary>Looks for rewards that wait to be handed over.</summary>
+    public static void CheckPendingRewards() => Start(FetchRewards);
+
+    private static void Start(Func<IEnumerator> routine)
+    {
+        if (GamePlayerId.Length == 0) Log.Warning("[BattlePass] Not initialized. Call Initialize() first.");
+        else CoroutineRunner.StartRoutine(routine());
+    }
+
+    private static IEnumerator AskStatus()
+    {
+        using var call = Ask("game_status", GamePlayerId);
+        yield return call;
+        if (call.Read<GameStatusResponse>() is not { } reply)
+        {
+            OnError.Raise(call.Succeeded ? "Ошибка парсинга ответа" : call.Error);
+            yield break;
+        }
+
+        CurrentStatus = new BattlePassStatus(reply.available, reply.level, reply.is_premium, reply.season_name, reply.days_left);
+        OnStatusUpdated.Raise(CurrentStatus);
+    }
+
+    private static IEnumerator Track(string actionType, int value)
+    {
+        var (timestamp, signature) = Signature.Now(GamePlayerId + actionType);
+        using var call = Tell("game_track", new TrackActionRequest(GamePlayerId, actionType, value, timestamp, signature), Timeout);
+        yield return call;
+    }
+
+    private static IEnumerator FetchRewards()
+    {
+        for (var waited = 0; SLS.Instance is not { Initialized: true }; waited++)
+        {
+            if (waited >= SecondsForSave) yield break;
+            yield return Wait.Seconds(1);
+        }
+
+        using var call = Ask("pending_rewards", GamePlayerId + "pending");
+        yield return call;
+        if (call.Read<PendingRewardsResponse>() is not { success: true, rewards: { Length: > 0 } rewards }) yield break;
+        OnRewardsReceived.Raise(rewards);
+        foreach (var reward in rewards) yield return ConfirmAndApply(reward);
+    }
+
+    /// <summary>The server forgets a reward once it is confirmed, so it is confirmed only when it can be credited.</summary>
+    private static IEnumerator ConfirmAndApply(PendingReward reward)
+    {
+        if (SLS.ResourcesR3 is null) yield break;
+        var (timestamp, signature) = Signature.Now(string.Create(CultureInfo.InvariantCulture, $"{GamePlayerId}{reward.id}"));
+        var request = new ConfirmRewardRequest(GamePlayerId, reward.id, timestamp, signature);
+        foreach (var timeout in (int[])[Timeout, LongTimeout])
+        {
+            using var call = Tell("confirm_reward", request, timeout);
+            yield return call;
+            if (call.Succeeded)
+            {
+                Apply(reward);
+                yield break;
+            }
+
+            if (timeout == Timeout) yield return Wait.Seconds(Pause);
+        }
+    }
+
+    private static void Apply(PendingReward reward)
+    {
+        EShopSection? currency = reward.reward_type switch
+        {
+            "hearts" => EShopSection.Hearts,
+            "tickets" => EShopSection.Tickets,
+            "puzzle_coins" => EShopSection.PuzzleCoins,
+            _ => null,
+        };
+        if (currency is { } known) StoreHandler.UseCurrencies(known, reward.reward_value, "battle_pass");
+        else Log.Warning($"[BattlePass] Unknown reward type: '{reward.reward_type}'");
+    }
+
+    private static ServerCall Ask(string action, string signed)
+    {
+        var (timestamp, signature) = Signature.Now(signed);
+        return Request(action, Timeout, [("action", action), ("game_player_id", GamePlayerId), ("timestamp", timestamp), ("signature", signature)]).Send();
+    }
+
+    private static ServerCall Tell(string action, object body, int timeout) => Request(action, timeout, [("action", action)], JsonMapper.Write(body)).Send();
+
+    private static ServerRequest Request(string action, int timeout, IReadOnlyList<(string, object?)> query, string? json = null) =>
+        new($"[BattlePass] {action}", $"{Settings.GameApiHost}/api/battlepass_api.php", timeout) { Query = query, Json = json };
+}

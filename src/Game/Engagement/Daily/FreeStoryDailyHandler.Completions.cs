@@ -1,0 +1,89 @@
+using System.Collections;
+
+namespace Velmora.Game.Engagement.Daily;
+
+/// <summary>Tells the server which free chapters were read, however long that takes, and credits each reward of the streak once.</summary>
+public static partial class FreeStoryDailyHandler
+{
+    /// <summary>A chapter has been read: today's free one, or a later one than that.</summary>
+    public static void Complete(ChapterFinished finished)
+    {
+        var chapter = finished.Chapter;
+        var isFree = IsFreeChapter(finished.Book, chapter) || (TryGetTodaysGrantChapter(finished.Book, out chapter) && chapter <= finished.Chapter);
+        if (isFree) MarkCompleted(finished.Book, chapter, heartsSkipped: 0, StoryPrices.Chapter);
+    }
+
+    /// <param name="heartsSkipped">What the player would have paid in the chapter otherwise.</param>
+    public static void MarkCompleted(string bookId, int chapterN, int heartsSkipped, int ticketsSkipped)
+    {
+        if (!IsFreeChapter(bookId, chapterN)) return;
+        // A chapter may have become free in the middle of it; then nobody has given it a number yet.
+        var grant = FreeGrant.Active ?? new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
+        var chapter = new PendingCompletion
+        {
+            grantId = grant.Id, uuid = grant.Uuid, heartsSkipped = heartsSkipped, ticketsSkipped = ticketsSkipped, bookId = bookId, chapterN = chapterN,
+        };
+        var waiting = PendingCompletionQueue.Add(chapter);
+        ZIRerarerir.TrackEvent("free_daily_completion_queued", "free_daily", ("book_id", bookId), ("chapter_num", chapterN), ("queue_len", waiting));
+        CoroutineRunner.StartRoutine(FreeStoryDailyServerClient.PostComplete(chapter, reply => TakeCompletion(chapter, reply, isReplay: false)));
+    }
+
+    /// <summary>Reports again what the server didn't hear.</summary>
+    public static IEnumerator DrainPendingCompletions()
+    {
+        foreach (var chapter in PendingCompletionQueue.Load().items)
+            yield return FreeStoryDailyServerClient.PostComplete(chapter, reply => TakeCompletion(chapter, reply, isReplay: true));
+    }
+
+    /// <summary>Credits what was earned and never arrived.</summary>
+    private static void ConsumePendingRewards(FreeStoryTodayResponse today)
+    {
+        foreach (var reward in today.pending_unredeemed_rewards ?? [])
+            if (reward is { tier: > 0 }) Credit(today.streak?.streak_run_id ?? 0, reward.tier, reward.hearts, reward.client_uuid, "pending_recovery");
+    }
+
+    private static void TakeCompletion(PendingCompletion chapter, FreeStoryCompleteResponse? reply, bool isReplay)
+    {
+        if (reply is not { ok: true })
+        {
+            // Later the chapter may belong to a day that the server still remembers; an ended feature never comes back.
+            if (reply?.error is not ("experiment_ended" or "feature_disabled") && (isReplay || reply?.error != "no_grant_for_today")) return;
+            PendingCompletionQueue.Remove(chapter.uuid);
+            FreeGrant.End(chapter.uuid);
+            return;
+        }
+
+        PendingCompletionQueue.Remove(chapter.uuid);
+        FreeGrant.End(chapter.uuid);
+        if (reply.reward_auto_granted is { tier: > 0 } reward) Credit(reply.streak?.streak_run_id ?? 0, reward.tier, reward.hearts_granted, chapter.uuid, "auto");
+        ZIRerarerir.TrackEvent(
+            isReplay ? "free_daily_completion_replayed" : "free_daily_chapter_completed",
+            "free_daily",
+            ("book_id", chapter.bookId),
+            ("chapter_num", chapter.chapterN),
+            ("hearts_skipped", chapter.heartsSkipped),
+            ("tickets_skipped", chapter.ticketsSkipped),
+            ("new_streak", reply.streak?.current ?? 0));
+
+        if (isReplay || CachedToday is not { } today) return;
+        today.today_state ??= new FreeStoryTodayState();
+        today.today_state.completed = true;
+        if (reply.streak is { } streak) today.streak = streak;
+        FreeStoryHomeWidget.Widget.ShowOrUpdate();
+    }
+
+    /// <summary>The mark and the hearts reach the disk together, so a reward that comes by two ways is credited once.</summary>
+    private static void Credit(int run, int tier, int hearts, string? uuid, string how)
+    {
+        var mark = $"FSD_RewardApplied_{run}_{tier}";
+        if (Preferences.GetInt(mark) != 1)
+        {
+            Preferences.SetInt(mark, 1);
+            if (hearts > 0) StoreHandler.UseCurrencies(EShopSection.Hearts, hearts, "free_daily_streak");
+            SLS.Save();
+            ZIRerarerir.TrackEvent("free_daily_streak_claimed", "monetization", ("tier", tier), ("hearts_granted", hearts), ("auto_or_manual", how));
+        }
+
+        FreeStoryDailyServerClient.PostAck(tier, uuid);
+    }
+}

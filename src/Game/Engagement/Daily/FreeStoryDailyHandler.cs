@@ -1,0 +1,184 @@
+using System.Collections;
+
+namespace Velmora.Game.Engagement.Daily;
+
+/// <summary>One chapter a day is free. Here it is offered, begun and given back, and everybody learns which one it is.</summary>
+public static partial class FreeStoryDailyHandler
+{
+    private const string PREF_LAST_POPUP_DATE = "FSD_LastPopupShownMskDate";
+    private const string PREF_OPTED_OUT = "FSD_OptedOut";
+
+    /// <summary>What the server said last in this run. It follows what the player does.</summary>
+    public static FreeStoryTodayResponse? CachedToday { get; private set; }
+
+    public static bool IsOptedOut() => Preferences.GetInt(PREF_OPTED_OUT) == 1;
+
+    /// <param name="chapterN">Counted from 1.</param>
+    public static bool IsFreeChapter(string? bookId, int chapterN)
+    {
+        if (chapterN <= 0 || string.IsNullOrEmpty(bookId)) return false;
+        if (CachedToday is { feature_enabled: true, IsCompleted: false, book: { bundle_verified: true } today } && Same(today.book_id, bookId) && today.chapter_num == chapterN) return true;
+        return CachedToday is not { feature_enabled: false } && FreeGrant.Active is { } grant && grant.IsOf(bookId) && grant.Chapter == chapterN;
+    }
+
+    /// <summary>The book holds today's free chapter, and the player may still take it.</summary>
+    public static bool IsBookTodaysFree(string? bookId)
+    {
+        if (string.IsNullOrEmpty(bookId)) return false;
+        if (CachedToday is { feature_enabled: true, today_state: { granted: false }, book: { bundle_verified: true } today } && Same(today.book_id, bookId)) return true;
+        return CachedToday is not { feature_enabled: false } && FreeGrant.Active?.IsOf(bookId) == true;
+    }
+
+    /// <summary>The chapter of a book that was given for free today.</summary>
+    public static bool TryGetTodaysGrantChapter(string? bookId, out int chapterN)
+    {
+        chapterN = 0;
+        if (string.IsNullOrEmpty(bookId) || CachedToday is { IsCompleted: true } or { feature_enabled: false }) return false;
+        if (CachedToday is { today_state: not null, book: { } today } && Same(today.book_id, bookId)) chapterN = Math.Max(1, today.chapter_num);
+        else if (FreeGrant.Active is { } grant && grant.IsOf(bookId)) chapterN = grant.Chapter;
+        return chapterN > 0;
+    }
+
+    /// <summary>Asks what is free today, and offers it when it is time to.</summary>
+    public static void CheckAndShow() => CoroutineRunner.StartRoutine(Check());
+
+    /// <summary>The player takes a chapter as today's free one.</summary>
+    /// <param name="pick">Set when it is another than the one offered first, as in "harbor:2".</param>
+    public static void MarkStarted(string bookId, int chapterN, string? pick = null)
+    {
+        var grant = new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
+        FreeGrant.Active = grant;
+        CoroutineRunner.StartRoutine(FreeStoryDailyServerClient.PostStart(grant.Uuid, pick, reply => TakeStart(grant, pick, reply)));
+    }
+
+    /// <summary>Gives a free chapter back that could not be opened.</summary>
+    public static void CancelActiveGrantIfMatches(string? bookId, string reason)
+    {
+        if (FreeGrant.Active is not { } grant || (!string.IsNullOrEmpty(bookId) && !grant.IsOf(bookId))) return;
+        if (grant.Id > 0) FreeStoryDailyServerClient.PostCancel(grant.Id, reason);
+        FreeGrant.Active = null;
+        ZIRerarerir.TrackEvent("free_daily_grant_canceled", "free_daily", ("book_id", grant.Book), ("reason", reason));
+    }
+
+    internal static void Read(FreeStoryTodayResponse today)
+    {
+        var book = today.book!;
+        MarkStarted(book.book_id, book.chapter_num, today.client_pick);
+        UIManager.Instance?.LoadBook(book.book_id, null);
+    }
+
+    internal static void OptOut(FreeStoryTodayResponse today)
+    {
+        Preferences.SetInt(PREF_OPTED_OUT, 1);
+        Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
+        FreeStoryHomeWidget.Widget.ShowOrUpdate();
+        ZIRerarerir.TrackEvent("free_daily_opted_out", "free_daily", ("current_streak", today.Streak), ("user_day", today.user_day));
+    }
+
+    internal static void ShowPopup(FreeStoryTodayResponse today)
+    {
+        FreeStoryDailyPopupBuilder.Show(today);
+        ZIRerarerir.TrackEvent(
+            "free_daily_popup_shown",
+            "free_daily",
+            ("book_id", today.book?.book_id ?? ""),
+            ("chapter_num", today.book?.chapter_num ?? 0),
+            ("current_streak", today.Streak),
+            ("freezes_available", today.streak?.freezes_available ?? 0),
+            ("rotation_source", today.rotation_source ?? "unknown"),
+            ("user_day", today.user_day),
+            ("canary_bucket", today.canary_bucket ?? "full"),
+            ("sequence_id", today.sequence_id),
+            ("alternatives", today.alternatives?.Count ?? 0));
+    }
+
+    private static IEnumerator Check()
+    {
+        if (FreeStoryDailyServerClient.GamePlayerId is null) yield break;
+        yield return DrainPendingCompletions();
+
+        FreeStoryTodayResponse? answer = null;
+        yield return FreeStoryDailyServerClient.GetToday(reply => answer = reply);
+        if (answer is not { ok: true } today)
+        {
+            if (answer is not null) Log.Warning($"[FreeStoryDaily] GetToday failed: {answer.error}");
+            yield break;
+        }
+
+        if (today.sequence_id < CachedToday?.sequence_id) yield break;
+        CachedToday = today;
+        ReportLazyEvent(today);
+        ConsumePendingRewards(today);
+        if (!today.feature_enabled) FreeGrant.Active = null;
+        FreeStoryHomeWidget.Widget.ShowOrUpdate();
+        if (!today.feature_enabled || IsOptedOut()) yield break;
+
+        if (ReasonForSilence(today) is { } reason)
+        {
+            Log.Info($"[FreeStoryDaily] popup suppressed: {reason}");
+            yield break;
+        }
+
+        Greetings.Add(Greeting.FreeStory, () =>
+        {
+            Preferences.SetText(PREF_LAST_POPUP_DATE, today.rotation_date ?? "");
+            Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
+            ShowPopup(today);
+        });
+    }
+
+    private static string? ReasonForSilence(FreeStoryTodayResponse today) =>
+        today.popup_policy is not { show_popup_today: true } ? today.popup_policy?.reason ?? "unknown"
+        : today.book is not { bundle_verified: true } book ? "bundle_verified=false"
+        : CatalogLanguageOrder.IsHidden(book.book_id) ? "book not readable in this language"
+        : Preferences.GetText(PREF_LAST_POPUP_DATE) == today.rotation_date ? "already shown today"
+        : null;
+
+    private static void TakeStart(FreeGrant grant, string? pick, FreeStoryStartResponse? reply)
+    {
+        if (reply is not { ok: true })
+        {
+            // The chapter stays free: its end is reported under the number that only this device knows.
+            Log.Warning($"[FreeStoryDaily] start.php failed: {reply?.error ?? "null"}");
+            return;
+        }
+
+        if (FreeGrant.Active?.Uuid != grant.Uuid)
+        {
+            // The book didn't open, or another was taken meanwhile.
+            FreeStoryDailyServerClient.PostCancel(reply.grant_id, "load_failed");
+            return;
+        }
+
+        var given = reply.book is { book_id.Length: > 0, chapter_num: > 0 } book ? book : null;
+        FreeGrant.Active = grant with { Id = reply.grant_id, Book = given?.book_id ?? grant.Book, Chapter = given?.chapter_num ?? grant.Chapter };
+        if (given is not null && CachedToday?.book is { } shown)
+            (shown.book_id, shown.book_id_canonical, shown.chapter_num, shown.display_title) = (given.book_id, given.book_id_canonical, given.chapter_num, given.display_title);
+        ZIRerarerir.TrackEvent(
+            "free_daily_story_started",
+            "free_daily",
+            ("book_id", given?.book_id ?? ""),
+            ("chapter_num", given?.chapter_num ?? 0),
+            ("grant_id", reply.grant_id),
+            ("client_uuid", grant.Uuid),
+            ("picked", reply.picked),
+            ("pick_requested", !string.IsNullOrEmpty(pick)));
+    }
+
+    private static void ReportLazyEvent(FreeStoryTodayResponse today)
+    {
+        if (today.lazy_event is not ("streak_frozen" or "streak_broken")) return;
+        var data = today.lazy_event_data ?? new FreeStoryLazyEventData();
+        ZIRerarerir.TrackEvent(
+            $"free_daily_{today.lazy_event}",
+            "free_daily",
+            ("previous_streak", data.previous_streak),
+            ("days_missed", data.days_missed),
+            ("freezes_after", data.freezes_after),
+            ("freezes_consumed", data.freezes_consumed),
+            ("streak_run_id", today.streak?.streak_run_id ?? 0),
+            ("sequence_id", today.sequence_id));
+    }
+
+    private static bool Same(string? one, string? other) => string.Equals(one, other, StringComparison.OrdinalIgnoreCase);
+}

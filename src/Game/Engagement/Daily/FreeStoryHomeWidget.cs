@@ -1,0 +1,54 @@
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Engagement.Daily;
+
+/// <summary>A slim strip over the catalog that says in one line what is free today and how the streak stands.</summary>
+public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidget))
+{
+    public static FreeStoryHomeWidget Widget { get; } = new()
+    {
+        IsOffered = () => !FreeStoryDailyHandler.IsOptedOut()
+            && FreeStoryDailyHandler.CachedToday is { feature_enabled: true, home_widget_enabled: true, book.bundle_verified: true },
+    };
+
+    private readonly Label _line = new() { Style = Styles.Body with { Size = 30, Bold = true }, MinSize = 22, Wraps = false, Ellipsis = true };
+
+    /// <summary>What the strip says.</summary>
+    public static string BuildLine(FreeStoryTodayResponse today)
+    {
+        var (streak, next) = (today.Streak, today.NextTier);
+        var (key, values) = (today.IsCompleted, next is not null, streak > 0) switch
+        {
+            (true, _, false) => ("FSD_W_Done", Array.Empty<int>()),
+            (true, _, true) => ("FSD_W_DoneStreak", [streak]),
+            (_, true, false) => ("FSD_W_FreeNext", [next!.tier, next.hearts]),
+            (_, true, true) => ("FSD_W_StreakNext", [streak, next!.tier, next.hearts]),
+            (_, false, false) => ("FSD_W_FreeToday", []),
+            (_, false, true) => ("FSD_W_StreakToday", [streak]),
+        };
+        return FreeStoryTexts.Fill(key, values);
+    }
+
+    protected override SceneObject Build()
+    {
+        var button = new Button { ShowsPress = false };
+        button.Clicked.Add(Tap);
+        if (_line.HasOwner) _line.Owner.Destroy(_line);
+        return new SceneObject(Name, Place.At(0.5f, 0, 780, 84, x: -96, y: 12))
+        {
+            new Picture { Color = Color.Hex("#5c3390").WithAlpha(0.94f), Corner = 30, TakesInput = true },
+            button,
+            new SceneObject("Heart", Place.At(0, 0.5f, 44, 44, 26)) { Looks.Icon("heart_icon") },
+            new SceneObject("Txt", Place.Stretch(84, 0, 28, 0)) { _line },
+        };
+    }
+
+    protected override void Refresh() => _line.Text = BuildLine(FreeStoryDailyHandler.CachedToday!);
+
+    private static void Tap()
+    {
+        if (FreeStoryDailyHandler.CachedToday is not { } today) return;
+        ZIRerarerir.TrackEvent("free_daily_widget_tap", "free_daily", ("current_streak", today.Streak));
+        FreeStoryDailyHandler.ShowPopup(today);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Velmora.Game.Engagement.Daily;
+
+/// <summary>A free chapter that was read to its end, until the server knows.</summary>
+public sealed class PendingCompletion
+{
+    public long grantId;
+    public string uuid = "";
+    public int heartsSkipped;
+    public int ticketsSkipped;
+    public string bookId = "";
+    public int chapterN;
+}

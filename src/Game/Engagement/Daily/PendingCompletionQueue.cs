@@ -1,0 +1,47 @@
+namespace Velmora.Game.Engagement.Daily;
+
+/// <summary>The finished chapters that the server doesn't know of yet, the oldest first.</summary>
+public sealed class PendingCompletionQueue
+{
+    private const string Key = "FSD_PendingCompletions";
+    private const int Most = 8;
+
+    public List<PendingCompletion> items = [];
+
+    public static PendingCompletionQueue Load()
+    {
+        try
+        {
+            var queue = JsonMapper.Read<PendingCompletionQueue>(Preferences.GetText(Key)) ?? new PendingCompletionQueue();
+            queue.items = [.. (queue.items ?? []).Where(item => !string.IsNullOrEmpty(item?.uuid))];
+            return queue;
+        }
+        catch (FormatException)
+        {
+            return new PendingCompletionQueue();
+        }
+    }
+
+    /// <summary>Puts a chapter at the end; one that waits already moves there.</summary>
+    public static int Add(PendingCompletion chapter)
+    {
+        var queue = Load();
+        queue.items.RemoveAll(item => item.uuid == chapter.uuid);
+        queue.items.Add(chapter);
+        if (queue.items.Count > Most) queue.items.RemoveRange(0, queue.items.Count - Most);
+        queue.Save();
+        return queue.items.Count;
+    }
+
+    public static void Remove(string uuid)
+    {
+        var queue = Load();
+        if (queue.items.RemoveAll(item => item.uuid == uuid) > 0) queue.Save();
+    }
+
+    private void Save()
+    {
+        Preferences.SetText(Key, JsonMapper.Write(this));
+        Preferences.FlushSoon().LogFailure("[FreeStoryDaily] queue");
+    }
+}

@@ -1,0 +1,15 @@
+namespace Velmora.Game.Shell.Menu;
+
+/// <summary>What opens by itself over the menu. When several wait, they come in this order.</summary>
+public enum Greeting
+{
+    /// <summary>What belongs to the start of the game, itself one after the other.</summary>
+    Welcome,
+    SupportReply,
+    FreeStory,
+    Offer,
+    AnotherStory,
+
+    /// <summary>Back from a story, the player is asked to the chat with its people.</summary>
+    Chat,
+}

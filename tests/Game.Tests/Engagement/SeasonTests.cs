@@ -1,0 +1,54 @@
+namespace Velmora.Game.Tests.Engagement;
+
+public sealed class SeasonTests : IDisposable
+{
+    private TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    [Fact]
+    public void What_the_player_does_brings_a_reward_at_the_next_start_once()
+    {
+        Enter();
+        var coins = SLS.ResourcesR3.PuzzleCoinsR3.Value;
+        for (var i = 0; i < 3; i++) BattlePassManager.TrackChapterCompleted();
+        Stage.Run(1);
+        for (var start = 0; start < 2; start++)
+        {
+            _game.Restart();
+            Enter();
+            Assert.Equal(coins + 200, SLS.ResourcesR3.PuzzleCoinsR3.Value);
+        }
+    }
+
+    [Fact]
+    public void Who_leaves_a_book_soon_is_shown_another_once_a_day()
+    {
+        _game.Dispose();
+        _game = TestGame.Start(withAllBooks: true);
+        Preferences.SetInt("FSD_OptedOut", 1);
+        _game.EnterMenu();
+        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 4);
+        Stage.Run(2);
+        Assert.DoesNotContain("Not your story?", Stage.Texts);
+
+        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 3);
+        Stage.UntilText("Not your story?");
+        Stage.Run(1);
+        Screens.Check(Stage, "another_story");
+        Stage.Tap("Not now");
+        Stage.Run(1);
+        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 0);
+        Stage.Run(2);
+        Assert.DoesNotContain("Not your story?", Stage.Texts);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Enter()
+    {
+        _game.EnterMenu();
+        Stage.Until(() => BattlePassManager.IsAvailable, what: "The season");
+        Stage.Run(1);
+    }
+}
