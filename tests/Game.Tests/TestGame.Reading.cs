@@ -18,8 +18,12 @@ internal sealed partial class TestGame
 
     /// <summary>Goes through the start of the game, as somebody who has played before.</summary>
     /// <param name="keepCalendar">The day's present waits in the menu.</param>
-    public void EnterMenu(bool keepCalendar = false)
+    /// <param name="keepFreeStory">There is a free story today.</param>
+    public void EnterMenu(bool keepCalendar = false, bool keepFreeStory = false)
     {
+        // One chapter of the only book would cost nothing.
+        if (!keepFreeStory) Server.Faults["/api/free_story/"] = new Velmora.Backend.Server.Fault.Status(503);
+        Preferences.SetInt("VM_SessionNumber", 9);
         Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
         Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
         var isInMenu = false;

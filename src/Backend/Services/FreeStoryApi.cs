@@ -56,6 +56,9 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
     private object Today(FreeStory story, IQueryCollection query)
     {
         var lazyEvent = Settle(story);
+        if (story.FirstDay.Length == 0) story.FirstDay = Day;
+        // On the first day there is enough to see.
+        var silence = IsDone(story) ? "completed" : story.FirstDay == Day ? "first_day" : "";
         var going = Going(query["next"]).ToList();
         var isGranted = story.GrantDay == Day;
         var book = isGranted ? Chapter(story.Book, story.Chapter) : going.FirstOrDefault() ?? NewBook(query["completed"].ToString().Split(','), calendar.Now);
@@ -74,7 +77,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
             reward_tiers = Tiers.Select(tier => new { tier = tier.Day, hearts = tier.Hearts, claimed = story.Claimed.Contains(tier.Day) }),
             tomorrow_teaser = next is null ? null : new { next.book_id, next.display_title, reveals_at_unix = new DateTimeOffset(tomorrow, calendar.Now.Offset).ToUnixTimeSeconds() },
             pending_unredeemed_rewards = story.Owed.Select(reward => new { tier = reward.Tier, hearts = reward.Hearts, client_uuid = reward.Uuid }),
-            popup_policy = new { show_popup_today = !IsDone(story), reason = IsDone(story) ? "completed" : "" },
+            popup_policy = new { show_popup_today = silence.Length == 0, reason = silence },
             rotation_source = isGranted ? "granted_today" : going.Count > 0 ? "continue" : "daily",
             user_day = story.Total,
             lazy_event = lazyEvent?.Name,
@@ -186,6 +189,9 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
 internal sealed class FreeStory
 {
     public long Answers { get; set; }
+
+    /// <summary>When the player was here first.</summary>
+    public string FirstDay { get; set; } = "";
 
     /// <summary>When the last chapter was given; empty after it was given back.</summary>
     public string GrantDay { get; set; } = "";

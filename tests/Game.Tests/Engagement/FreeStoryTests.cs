@@ -12,7 +12,11 @@ public sealed class FreeStoryTests : IDisposable
     [Fact]
     public void The_days_free_chapter_is_offered_read_and_counted()
     {
-        _game.EnterMenu();
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        Stage.Run(1);
+        Assert.DoesNotContain("Free today", Stage.Texts);
+        NextDay(1);
         Stage.UntilText("Free today");
         Stage.Run(1);
         Screens.Check(Stage, "free_story");
@@ -37,7 +41,7 @@ public sealed class FreeStoryTests : IDisposable
     [Fact]
     public void A_month_of_days_brings_each_reward_once_also_offline_and_after_a_break()
     {
-        _game.EnterMenu();
+        _game.EnterMenu(keepFreeStory: true);
         var hearts = _game.Hearts;
         for (var day = 0; day < 16; day++)
         {
@@ -64,7 +68,7 @@ public sealed class FreeStoryTests : IDisposable
     [Fact]
     public void A_chapter_that_didnt_open_isnt_given_by_a_late_answer()
     {
-        _game.EnterMenu();
+        _game.EnterMenu(keepFreeStory: true);
         Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
         _game.Server.Faults["start.php"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
         FreeStoryDailyHandler.MarkStarted("sampler", 2);
@@ -92,6 +96,6 @@ public sealed class FreeStoryTests : IDisposable
         _game.Server.Faults.Clear();
         _game.Server.DaysAhead = day;
         _game.Restart();
-        _game.EnterMenu();
+        _game.EnterMenu(keepFreeStory: true);
     }
 }

@@ -26,8 +26,8 @@ public sealed class SeasonTests : IDisposable
     {
         _game.Dispose();
         _game = TestGame.Start(withAllBooks: true);
-        Preferences.SetInt("FSD_OptedOut", 1);
         _game.EnterMenu();
+        Preferences.SetInt("VM_SessionNumber", 1);
         AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 4);
         Stage.Run(2);
         Assert.DoesNotContain("Not your story?", Stage.Texts);

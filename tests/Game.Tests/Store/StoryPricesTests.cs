@@ -31,7 +31,7 @@ public sealed class StoryPricesTests : IDisposable
     public void An_offer_for_players_who_ran_short_lowers_what_they_lack(OfferName offer, OfferState state, int tickets, int hearts)
     {
         Configure(10, new FactorsSchedule { DefaultTicketsFactor = 1, DefaultHeartsFactor = 1, ActionTicketsFactor = 0.5f, ActionHeartsFactor = 0.5f });
-        SLS.Data.Stats.DisplayedOffers.OfferEntries = [new OfferEntry { OfferMetaData = new OfferMetaData { OfferName = offer }, OfferState = state }];
+        SLS.Data.Stats.DisplayedOffers.OfferEntries = [new OfferEntry { OfferMetaData = new OfferMetaData { OfferName = offer }, OfferState = state, ExpirationDatetime = DateTime.MaxValue }];
 
         Assert.Equal((tickets, hearts), (StoryPrices.Chapter, StoryPrices.RestartBook));
     }

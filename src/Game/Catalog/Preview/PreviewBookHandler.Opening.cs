@@ -64,7 +64,7 @@ public sealed partial class PreviewBookHandler
     {
         var reread = action.Kind == BookActionKind.Reread ? action.Chapter : 0;
         if (reread > 0) Report("reread_chapter_open", ("chapter", reread), ("cost", action.Price));
-        if (action.Kind is BookActionKind.Start or BookActionKind.NextChapter or BookActionKind.Reread) TakeFreeStory(action.Chapter);
+        if (action.Kind is BookActionKind.Start or BookActionKind.NextChapter or BookActionKind.Reread) TakeFreeStory(action.Chapter, reread > 0);
         PaidOpening.Open(bookName, action.Currency, action.Price, SourceOf(action.Kind), action.Kind == BookActionKind.Restart, reread);
     }
 
@@ -76,9 +76,9 @@ public sealed partial class PreviewBookHandler
     };
 
     /// <summary>Lets today's free chapter count as begun. Whatever fails there, the book opens.</summary>
-    private void TakeFreeStory(int chapter) => Guard.Run("[Preview] MarkStarted failed", () =>
+    private void TakeFreeStory(int chapter, bool isReread) => Guard.Run("[Preview] MarkStarted failed", () =>
     {
-        if (FreeStoryDailyHandler.IsFreeChapter(bookName, chapter)) FreeStoryDailyHandler.MarkStarted(bookName, chapter);
+        if (isReread ? FreeStoryDailyHandler.IsFreeChapter(bookName, chapter) : FreeStoryDailyHandler.IsBookTodaysFree(bookName)) FreeStoryDailyHandler.MarkStarted(bookName, chapter);
     });
 
     private void Report(string name, params (string Key, object? Value)[] members) =>

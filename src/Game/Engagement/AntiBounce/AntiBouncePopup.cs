@@ -82,7 +82,7 @@ public static class AntiBouncePopup
             _isShowing = false;
         }
 
-        if (found is not { book_id.Length: > 0 } || CatalogLanguageOrder.IsHidden(found.ShownId)) yield break;
+        if (found is not { book_id.Length: > 0 } || BookInfo.GetAvailableChapters(found.ShownId) == 0 || CatalogLanguageOrder.IsHidden(found.ShownId)) yield break;
         Greetings.Add(Greeting.AnotherStory, () => Show(found, exitedBookId));
     }
 

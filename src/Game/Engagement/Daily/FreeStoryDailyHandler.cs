@@ -46,7 +46,8 @@ public static partial class FreeStoryDailyHandler
     /// <param name="pick">Set when it is another than the one offered first, as in "harbor:2".</param>
     public static void MarkStarted(string bookId, int chapterN, string? pick = null)
     {
-        var grant = new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
+        // Whoever opens the chapter again goes on with it.
+        var grant = FreeGrant.Active is { } active && active.IsOf(bookId) && active.Chapter == chapterN ? active : new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
         FreeGrant.Active = grant;
         CoroutineRunner.StartRoutine(FreeStoryDailyServerClient.PostStart(grant.Uuid, pick, reply => TakeStart(grant, pick, reply)));
     }

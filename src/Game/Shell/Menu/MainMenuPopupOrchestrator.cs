@@ -13,6 +13,7 @@ public static class MainMenuPopupOrchestrator
     {
         VipServerSync.RefreshFromServer();
         VezHubRewards.EnsureWired();
+        AntiBouncePopup.CountSession();
         CoroutineRunner.StartRoutine(CSVLoader.DownloadTable());
         CoroutineRunner.StartRoutine(Chain());
     }

@@ -196,7 +196,9 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     protected override void OnAppPause(bool paused)
     {
-        if (!paused) VipServerSync.CheckExternalStoreReturn();
+        if (paused) return;
+        VipServerSync.CheckExternalStoreReturn();
+        AntiBouncePopup.ComeBack();
     }
 
     /// <summary>Whoever has come this far has agreed to the rules.</summary>
