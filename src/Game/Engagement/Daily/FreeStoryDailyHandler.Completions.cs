@@ -21,7 +21,12 @@ public static partial class FreeStoryDailyHandler
         var grant = FreeGrant.Active ?? new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
         var chapter = new PendingCompletion
         {
-            grantId = grant.Id, uuid = grant.Uuid, heartsSkipped = heartsSkipped, ticketsSkipped = ticketsSkipped, bookId = bookId, chapterN = chapterN,
+            grantId = grant.Id,
+            uuid = grant.Uuid,
+            heartsSkipped = heartsSkipped,
+            ticketsSkipped = ticketsSkipped,
+            bookId = bookId,
+            chapterN = chapterN,
         };
         var waiting = PendingCompletionQueue.Add(chapter);
         ZIRerarerir.TrackEvent("free_daily_completion_queued", "free_daily", ("book_id", bookId), ("chapter_num", chapterN), ("queue_len", waiting));
