@@ -3,10 +3,25 @@ using Velmora.Engine.Windows;
 using Velmora.Game;
 using Velmora.Game.Services;
 
-GameStart.Prepare();
+const string name = "Velmora";
+try
+{
+    GameStart.Prepare();
+}
+catch (FormatException mistake)
+{
+    GameWindow.Run(name, () => GameStart.Refuse("SettingsMistake", $"\n\n{mistake.Message}"));
+    return 1;
+}
+catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+{
+    GameWindow.Refuse(name, $"A part of the game is missing. Please install it again.\n\n{problem.Message}");
+    return 1;
+}
+
 GameStart.WarmUp();
 using var servers = BuiltInServers.AreNeeded ? new OwnServers() : null;
-return GameWindow.Run("Velmora", Start) ? 0 : 1;
+return GameWindow.Run(name, Start) ? 0 : 1;
 
 void Start()
 {

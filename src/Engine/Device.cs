@@ -83,8 +83,11 @@ public static class Device
     /// <summary>Gives the player a text to pass on. A desktop has no list of programs for that, so it goes to the clipboard: say so.</summary>
     public static void Share(string text) => Clipboard = text;
 
-    /// <summary>Ends the program after this frame.</summary>
+    /// <summary>Ends the program after this frame. Before that, everybody is told of a pause.</summary>
     public static void Quit() => IsQuitting = true;
+
+    /// <summary>In that pause: the program goes on, because the player has to be asked something first.</summary>
+    public static void StayOpen() => IsQuitting = false;
 
     /// <summary>Somebody has asked the program to end.</summary>
     public static bool IsQuitting { get; private set; }

@@ -33,15 +33,15 @@ public static class JsonMapper
     }
 
     /// <summary>
-    /// Skips each value that can't be read, tells its path ("Books[3].Rank") and reads on; null leaves the default. Throws a
-    /// <see cref="FormatException"/> only when the text is no JSON at all.
+    /// Skips each value that can't be read, tells its path ("Books[3].Rank") and reads on. Null counts as absent: a member keeps
+    /// its default, a list has one entry less. Throws a <see cref="FormatException"/> only when the text is no JSON at all.
     /// </summary>
     public static T? ReadTolerantly<T>(string text, Action<string>? skipped = null)
     {
         // A broken text has to fail as a whole; in a tree that was read to its end, only single values can be wrong.
         var tree = JsonTree.Parse(text) ?? throw new FormatException($"This text is no JSON: it can't be read as {typeof(T).Name}.");
+        DropNulls(tree);
         var settings = Settings();
-        settings.NullValueHandling = NullValueHandling.Ignore;
         settings.Error = (_, problem) =>
         {
             problem.ErrorContext.Handled = true;
@@ -65,6 +65,17 @@ public static class JsonMapper
             Log.Error($"[Json] \"{problem.ErrorContext.Path}\" of {value.GetType().Name} is left out: {problem.ErrorContext.Error.Message}");
         };
         return Write(value, JsonSerializer.Create(settings), indented: false);
+    }
+
+    private static void DropNulls(JToken tree)
+    {
+        for (var child = (tree as JContainer)?.First; child is not null;)
+        {
+            var next = child.Next;
+            if ((child is JProperty member ? member.Value : child).Type == JTokenType.Null) child.Remove();
+            else DropNulls(child);
+            child = next;
+        }
     }
 
     private static string Write(object value, JsonSerializer serializer, bool indented)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -25,7 +26,10 @@ internal sealed class PreferenceStore(string folder)
 
     public static string FolderIn(string data) => Path.Combine(data, "preferences");
 
-    /// <summary>Reads what is there. Damaged files are put aside with a log line.</summary>
+    /// <summary>
+    /// Reads what is there. Damaged files are put aside with a log line. Files that can't be read for now stay as they are: an
+    /// <see cref="IOException"/> says so.
+    /// </summary>
     public PreferenceValues Load()
     {
         if (ReadIndex() is not { } index) return new PreferenceValues();
@@ -38,7 +42,7 @@ internal sealed class PreferenceStore(string folder)
             _fileOfText[text] = name;
         }
 
-        RemoveLeftovers(index.LargeTexts.Values);
+        Guard.Run(() => RemoveLeftovers(index.LargeTexts.Values));
         return values;
     }
 
@@ -70,12 +74,13 @@ internal sealed class PreferenceStore(string folder)
 
     private Index? ReadIndex()
     {
-        if (!File.Exists(IndexFile)) return null;
+        if (SafeFile.Read(IndexFile) is not { } data) return null;
         try
         {
-            return JsonSerializer.Deserialize<Index>(File.ReadAllBytes(IndexFile), Options) ?? throw new JsonException("The index is empty.");
+            var index = JsonSerializer.Deserialize<Index>(data, Options);
+            return IsWhole(index) ? index : throw new JsonException("There is a null in the index.");
         }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        catch (JsonException exception)
         {
             // The whole folder goes aside: without the index, nothing says which file is which value.
             var aside = $"{Folder}{Damaged}-{Guid.NewGuid():N}";
@@ -88,20 +93,21 @@ internal sealed class PreferenceStore(string folder)
     private string? ReadLarge(string name)
     {
         var file = Path.Combine(Folder, Path.GetFileName(name));
-        try
+        if (SafeFile.Read(file) is not { } data)
         {
-            var data = File.ReadAllBytes(file);
-            if (NameOf(data) == name) return Encoding.UTF8.GetString(data);
-            Log.Error($"[Preferences] A stored value is damaged and is kept in \"{file}{Damaged}\".");
-            File.Move(file, file + Damaged, overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"[Preferences] A stored value can't be read: {exception.Message}");
+            Log.Error($"[Preferences] A stored value is missing: \"{file}\".");
+            return null;
         }
 
+        if (NameOf(data) == name) return Encoding.UTF8.GetString(data);
+        Log.Error($"[Preferences] A stored value is damaged and is kept in \"{file}{Damaged}\".");
+        Guard.Run(() => File.Move(file, file + Damaged, overwrite: true));
         return null;
     }
+
+    private static bool IsWhole([NotNullWhen(true)] Index? index) =>
+        index is { LargeTexts: { } names, Values: { Texts: { } texts, Integers: not null, Floats: not null } }
+        && !names.ContainsValue(null!) && !texts.ContainsValue(null!);
 
     /// <summary>Removes files that a flush wrote before the program was killed.</summary>
     private void RemoveLeftovers(IEnumerable<string> used)

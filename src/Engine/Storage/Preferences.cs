@@ -11,6 +11,12 @@ public static class Preferences
     private static PreferenceValues _values = new();
     private static Task _lastFlush = Task.CompletedTask;
 
+    /// <summary>
+    /// Reads what is stored, as otherwise the first use does. Throws an <see cref="IOException"/> when that isn't possible now;
+    /// nothing is lost then, as long as nothing is written.
+    /// </summary>
+    public static void Open() => Use(_ => true);
+
     public static string GetText(string key, string otherwise = "") => Use(values => values.Texts.GetValueOrDefault(key, otherwise));
 
     public static int GetInt(string key, int otherwise = 0) => Use(values => values.Integers.GetValueOrDefault(key, otherwise));
@@ -62,8 +68,9 @@ public static class Preferences
         {
             if (_store?.Folder != PreferenceStore.FolderIn(Folders.Data))
             {
-                _store = new PreferenceStore(PreferenceStore.FolderIn(Folders.Data));
-                _values = _store.Load();
+                var store = new PreferenceStore(PreferenceStore.FolderIn(Folders.Data));
+                _values = store.Load();
+                _store = store;
             }
 
             return use(_values);

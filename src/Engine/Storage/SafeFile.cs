@@ -8,6 +8,36 @@ namespace Velmora.Engine.Storage;
 /// </summary>
 public static class SafeFile
 {
+    private const int TriesToRead = 20;
+    private const int MillisecondsBetweenTries = 100;
+
+    /// <summary>Called before each write; tests throw here what a full disk would.</summary>
+    internal static Action<string>? Writing { get; set; }
+
+    /// <summary>
+    /// The contents, or null when there is no such file. While another program holds it, as virus scanners and backups do, it is
+    /// tried again for two seconds; then, and without the right to read it, an <see cref="IOException"/> says so.
+    /// </summary>
+    public static byte[]? Read(string file)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                return File.ReadAllBytes(file);
+            }
+            catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+            {
+                return null;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                if (tries == TriesToRead) throw new IOException($"\"{file}\" can't be read: {exception.Message}", exception);
+                Thread.Sleep(MillisecondsBetweenTries);
+            }
+        }
+    }
+
     public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
 
     public static void Write(string file, byte[] data)
@@ -16,6 +46,7 @@ public static class SafeFile
         var beside = $"{file}.{Guid.NewGuid():N}{Unfinished}";
         try
         {
+            Writing?.Invoke(file);
             if (Path.GetDirectoryName(file) is { Length: > 0 } folder) Folders.Create(folder);
             using (var stream = new FileStream(beside, PlayerOnly()))
             {

@@ -29,6 +29,7 @@ public sealed class TestStage : IDisposable
         Clock.Source = _clock;
         Folders.Data = Path.Combine(_folder, "data");
         Folders.Cache = Path.Combine(_folder, "cache");
+        Device.StayOpen();
         MainThread.Adopt();
     }
 
@@ -40,6 +41,15 @@ public sealed class TestStage : IDisposable
 
     /// <summary>The visible texts without their tags, in drawing order.</summary>
     public IReadOnlyList<string> Texts => [.. ShownText.All().Select(shown => shown.Text)];
+
+    /// <summary>Whether the disk refuses to write one of the stage's own files. Called on workers too.</summary>
+    public Func<string, bool> DiskRefuses
+    {
+        set => SafeFile.Writing = file =>
+        {
+            if (file.StartsWith(_folder, StringComparison.Ordinal) && value(file)) throw new IOException($"No space left on device : '{file}'");
+        };
+    }
 
     /// <summary>Runs frames for some seconds of game time.</summary>
     public void Run(float seconds) => Frames((int)MathF.Ceiling(seconds / _frame - 0.001f));
@@ -169,9 +179,20 @@ public sealed class TestStage : IDisposable
         data.SaveTo(stream);
     }
 
+    /// <summary>Closes the window. False when the game stays open, because it has a question.</summary>
+    public bool Close()
+    {
+        Device.Quit();
+        World.TellPause(true);
+        if (Device.IsQuitting) World.TellQuit();
+        else World.TellPause(false);
+        return Device.IsQuitting;
+    }
+
     public void Dispose()
     {
         World.Reset();
+        SafeFile.Writing = null;
         Http.ClearHosts();
         Http.Network = NetworkState.ReachableViaLocalAreaNetwork;
         // Waits for what is still being written, which would otherwise bring the folder back.

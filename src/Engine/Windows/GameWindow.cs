@@ -56,7 +56,7 @@ public static class GameWindow
         var frames = Stopwatch.StartNew();
         var last = TimeSpan.Zero;
         var next = TimeSpan.Zero;
-        while (!events.IsClosing && !Device.IsQuitting)
+        while (!Device.IsQuitting || !events.TryClose())
         {
             events.HandleUntil(frames, next);
             if (events.IsPaused)
@@ -76,8 +76,6 @@ public static class GameWindow
             if (Screen.NeedsDraw) Guard.Run(canvas.Draw);
         }
 
-        // What a phone does when the game is wiped away; the game saves itself on pause.
-        if (!events.IsPaused) World.TellPause(true);
         World.TellQuit();
         Preferences.FinishFlushes();
         Mixer.Close();
@@ -91,7 +89,8 @@ public static class GameWindow
         Device.Quit();
     }
 
-    private static unsafe bool Refuse(string title, string reason)
+    /// <summary>Says in a message of the system why there will be no window; always false. Not every system has letters for more than English there.</summary>
+    public static unsafe bool Refuse(string title, string reason)
     {
         Log.Error(reason);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, reason, null);

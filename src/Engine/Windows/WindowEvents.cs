@@ -17,8 +17,6 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
     /// <summary>The window is minimised.</summary>
     public bool IsPaused { get; private set; }
 
-    public bool IsClosing { get; private set; }
-
     /// <summary>Handles events until a time has come, and sleeps in between.</summary>
     public void HandleUntil(Stopwatch clock, TimeSpan time)
     {
@@ -26,8 +24,21 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Handle(happened);
         // The system sleeps whole milliseconds only.
-        while (!IsClosing && (int)Math.Round((time - clock.Elapsed).TotalMilliseconds) is var left and > 0)
+        while (!Device.IsQuitting && (int)Math.Round((time - clock.Elapsed).TotalMilliseconds) is var left and > 0)
             if (SDL_WaitEventTimeout(&happened, left)) Handle(happened);
+    }
+
+    /// <summary>
+    /// What a phone does when a game is wiped away: it is told of a pause, in which it saves itself. False when it wants to stay open.
+    /// </summary>
+    public bool TryClose()
+    {
+        Pause(false);
+        World.TellPause(true);
+        if (Device.IsQuitting) return true;
+        if ((SDL_GetWindowFlags(canvas.Window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(canvas.Window);
+        World.TellPause(false);
+        return false;
     }
 
     private void Handle(in SDL_Event happened)
@@ -35,7 +46,7 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
-                IsClosing = true;
+                Device.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 Pause(true);

@@ -44,6 +44,15 @@ public static class PlayerIdentity
         && !Placeholders.Contains(id)
         && id.All(letter => char.IsLetterOrDigit(letter) || letter is '-' or '.' or ':' or '_');
 
+    /// <summary>Gives back the id that the save on this device belongs to, when only the preferences were lost.</summary>
+    public static void TakeBack(string? saveOwnerId)
+    {
+        if ((UserId.Length > 0 && !IsProvisional) || !IsValidId(saveOwnerId)) return;
+        Log.Info($"[PlayerIdentity] The id is that of the save: {saveOwnerId}");
+        Preferences.SetText(PrefUserId, saveOwnerId);
+        Conclude(isConclusive: true);
+    }
+
     /// <param name="cloudOwnerId">Whom the cloud's copy of the save belongs to.</param>
     /// <param name="deviceLookup">Asks for this device's last id; tells it, and whether it got an answer at all.</param>
     /// <param name="maxDeviceWaitSec">Real seconds.</param>

@@ -10,6 +10,9 @@ public sealed partial class SaveLoadSystem
 
     private const float SecondsBetweenCloudWrites = 15;
 
+    /// <summary>How long a disk that has refused is left alone.</summary>
+    private const double SecondsBetweenTries = 5;
+
     private readonly SaveStore _store = new();
 
     // One write runs at a time, so that one buffer, grown to the size of the document, serves them all.
@@ -21,6 +24,9 @@ public sealed partial class SaveLoadSystem
     private bool _forCloud;
     private bool _renewBackup;
     private bool _isLeaving;
+    private bool _isRefused;
+    private bool _mayBeLost;
+    private InfoPopUpHandler? _lastQuestion;
     private float _secondsSinceCloudWrite;
     private bool _lateCloudIsBetter;
 
@@ -67,10 +73,31 @@ public sealed partial class SaveLoadSystem
     protected override void OnAppPause(bool paused)
     {
         _isLeaving = paused;
-        if (paused) SaveNow();
+        if (!paused) return;
+        SaveNow();
+        if (_isRefused && Device.IsQuitting && !_mayBeLost) AskBeforeClosing();
     }
 
     protected override void OnAppQuit() => OnAppPause(true);
+
+    /// <summary>What isn't on the disk now will be gone.</summary>
+    private void AskBeforeClosing()
+    {
+        if (!UIManager.IsExist) return;
+        Device.StayOpen();
+        if (_lastQuestion.IsAlive()) return;
+        _lastQuestion = UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SaveRefusedAtTheEnd"), Localiz.G("SaveRefusedTitle"),
+        [
+            new ButtonTemplateConfig(() => Close(anyway: false), Localiz.G("SaveTryAgain")),
+            new ButtonTemplateConfig(() => Close(anyway: true), Localiz.G("SaveCloseAnyway")),
+        ]));
+
+        void Close(bool anyway)
+        {
+            (_lastQuestion, _mayBeLost) = (null, anyway);
+            Device.Quit();
+        }
+    }
 
     private void WriteAsked()
     {
@@ -120,10 +147,22 @@ public sealed partial class SaveLoadSystem
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, isSaved ? "[Save] after the write" : "[Save] the document was not written");
+            if (isSaved || !_isRefused) Log.Exception(exception, isSaved ? "[Save] after the write" : "[Save] the document was not written");
         }
 
+        if (isSaved) _isRefused = false;
+        else TryAgainLater();
         write.Caller.SetResult(isSaved);
+    }
+
+    /// <summary>The player is told once, and may make room while the game goes on.</summary>
+    private void TryAgainLater()
+    {
+        _asked ??= new TaskCompletionSource<bool>();
+        _due = Clock.RealTime + SecondsBetweenTries;
+        if (_isRefused) return;
+        _isRefused = true;
+        if (UIManager.IsExist && !Device.IsQuitting) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SaveRefused"), Localiz.G("SaveRefusedTitle")));
     }
 
     private void Announce(Write write, string text, bool isNew)

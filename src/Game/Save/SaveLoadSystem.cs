@@ -26,6 +26,23 @@ public sealed partial class SaveLoadSystem : Component
     /// <summary>This install had no save when the game started.</summary>
     public bool IsFirstLoad { get; private set; }
 
+    /// <summary>Whom the document on the disk belongs to; null when it doesn't say.</summary>
+    public string? StoredOwner
+    {
+        get
+        {
+            try
+            {
+                return _stored?.GetAwaiter().GetResult()?.OwnerUserId;
+            }
+            catch (IOException)
+            {
+                // The load says so.
+                return null;
+            }
+        }
+    }
+
     public void Init(BookController? bookController, Social_Module? socialModule, CloudSaveController? cloudSaveController)
     {
         _bookController = bookController;

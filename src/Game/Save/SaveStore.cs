@@ -20,7 +20,8 @@ internal sealed class SaveStore
 
     /// <summary>
     /// The newest document that can be read whole, or else what is left of the newest damaged one; null when there is none.
-    /// Damaged texts are kept aside.
+    /// Damaged texts are kept aside. One that can't be read for now is an <see cref="IOException"/>: going on without it would cost
+    /// the player what it holds.
     /// </summary>
     public static SaveLoadData? Read()
     {
@@ -115,18 +116,7 @@ internal sealed class SaveStore
         }
     }
 
-    private static string ReadFile(string file)
-    {
-        try
-        {
-            return File.Exists(file) ? File.ReadAllText(file) : "";
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"[Save] \"{file}\" can't be read: {exception.Message}");
-            return "";
-        }
-    }
+    private static string ReadFile(string file) => Encoding.UTF8.GetString(SafeFile.Read(file) ?? []).TrimStart('\ufeff');
 
     private static void KeepAside(string text)
     {

@@ -59,6 +59,7 @@ public class JsonMapperTests
     [InlineData("""{"Numbers":[1,"x",3],"title":"kept"}""", "Numbers[1]")]
     [InlineData("""{"Next":{"Mood":"furious"},"Title":"kept"}""", "Next.Mood")]
     [InlineData("""{"Rank":null,"Numbers":null,"Title":"kept"}""", "")]
+    [InlineData("""{"Numbers":[1,null,3],"Names":{"7":null},"Title":"kept"}""", "")]
     public void A_value_that_cannot_be_read_is_skipped_and_named(string text, string skipped)
     {
         var paths = new List<string>();

@@ -101,6 +101,46 @@ public sealed class PreferencesTests : IDisposable
         Assert.Single(Directory.GetDirectories(Folders.Data, "preferences.damaged-*"));
     }
 
+    [Theory]
+    [InlineData("null")]
+    [InlineData("""{"Values":null,"LargeTexts":{}}""")]
+    [InlineData("""{"Values":{"Texts":null,"Integers":{},"Floats":{}},"LargeTexts":{}}""")]
+    [InlineData("""{"Values":{"Texts":{"userID":null},"Integers":{},"Floats":{}},"LargeTexts":{}}""")]
+    [InlineData("""{"Values":{"Texts":{},"Integers":{},"Floats":{}},"LargeTexts":{"Data":null}}""")]
+    [InlineData("""{"Values":{"Texts":{},"Integers":{},"Floats":{}}}""")]
+    public void A_null_among_the_values_is_damage_too(string index)
+    {
+        SafeFile.Write(Path.Combine(Folder, "index.json"), index);
+        Preferences.Reload();
+
+        Assert.Equal("none", Preferences.GetText("userID", "none"));
+        Preferences.SetInt("small", 2);
+        Preferences.Flush();
+        Assert.Single(Directory.GetDirectories(Folders.Data, "preferences.damaged-*"));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100_000)]
+    public async Task Values_that_another_program_holds_are_waited_for_and_never_thrown_away(int length)
+    {
+        Preferences.SetText("key", new string('a', length));
+        Preferences.SetInt("small", 1);
+        Preferences.Flush();
+        var file = Directory.GetFiles(Folder).Single(name => length == 0 || new FileInfo(name).Length >= length);
+
+        Preferences.Reload();
+        var held = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Assert.Throws<IOException>(() => Preferences.SetInt("small", 2));
+
+        var opening = Task.Run(Preferences.Open);
+        await Task.Delay(300);
+        await held.DisposeAsync();
+        await opening;
+        Assert.Equal((length, 1), (Preferences.GetText("key").Length, Preferences.GetInt("small")));
+        Assert.Single(Directory.GetDirectories(Folders.Data));
+    }
+
     [Fact]
     public void Nobody_else_can_read_the_files()
     {

@@ -68,6 +68,77 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_null_costs_nothing_but_its_place()
+    {
+        Play();
+        var text = Preferences.GetText("Data").Replace("\"Books\":[{", "\"Books\":[null,{").Replace("\"BonusPicturesList\":[", "\"BonusPicturesList\":[null,7");
+        Preferences.SetText("Data", text);
+        Preferences.Flush();
+        File.Delete(BackupFile);
+
+        var saves = _game.Reload();
+
+        Assert.Equal(("Ада", 33), (saves.Data.Books.Single().PlayerName, saves.Data.Currencies.Hearts));
+        Assert.Equal([7], saves.Data.BonusPicturesList);
+        Assert.Empty(KeptAside);
+    }
+
+    [Fact]
+    public void With_damaged_preferences_the_player_is_still_the_same()
+    {
+        _game.EnterMenu();
+        var id = PlayerIdentity.UserId;
+        _game.Hearts = 33;
+        Assert.True(SLS.Instance!.SaveNow());
+        _game.Stage.Run(31);
+        Assert.True(SLS.Instance.SaveNow());
+        File.WriteAllText(Path.Combine(Folders.Data, "preferences", "index.json"), "null");
+
+        _game.Restart();
+        _game.EnterMenu();
+
+        Assert.Equal((id, 33), (PlayerIdentity.UserId, _game.Hearts));
+        Assert.True(PlayerIdentity.CanAuthenticate);
+    }
+
+    [Fact]
+    public void While_nothing_can_be_read_there_is_a_message_in_place_of_the_game()
+    {
+        Play();
+        _game.Restart();
+        Preferences.Reload();
+        using (new FileStream(Path.Combine(Folders.Data, "preferences", "index.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            GameStart.Run();
+            _game.Stage.UntilText("Your saved game can’t be read right now");
+            _game.Stage.Run(1);
+            Screens.Check(_game.Stage, "save_unreadable");
+            _game.Stage.Tap("OK");
+            Assert.True(_game.Stage.Close());
+        }
+
+        Assert.Equal(33, _game.Reload().ResourcesR3.HeartsR3.Value);
+    }
+
+    [Fact]
+    public void Without_a_readable_backup_nothing_is_begun_anew()
+    {
+        Play();
+        Preferences.Delete("Data");
+        Preferences.Flush();
+        _game.Restart();
+        using (new FileStream(BackupFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            var saves = new SaveLoadSystem();
+            World.Add(new SceneObject("Save") { saves });
+            Assert.Throws<IOException>(() => saves.Init(null, null, null));
+            Assert.False(saves.SaveNow());
+        }
+
+        Assert.Equal(33, _game.Reload().ResourcesR3.HeartsR3.Value);
+    }
+
+    [Fact]
     public void A_damaged_calendar_costs_only_the_calendar()
     {
         var saves = Play();

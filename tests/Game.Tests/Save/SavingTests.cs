@@ -97,6 +97,38 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_is_told_once_and_tried_until_there_is_room()
+    {
+        _game.EnterMenu();
+        var isFull = true;
+        _game.Stage.DiskRefuses = _ => isFull;
+        _game.Hearts = 77;
+        _game.Stage.UntilText("Your game isn’t being saved");
+        Screens.Check(_game.Stage, "save_refused");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(20);
+        Assert.DoesNotContain("Your game isn’t being saved", _game.Stage.Texts);
+
+        isFull = false;
+        _game.Stage.Until(() => Preferences.GetText("Data").Contains("\"Hearts\":77"), 6, "The next try");
+
+        isFull = true;
+        _game.Hearts = 78;
+        Assert.False(_game.Stage.Close());
+        _game.Stage.Run(1);
+        Screens.Check(_game.Stage, "save_refused_at_the_end");
+        _game.Stage.Tap("Try again");
+        _game.Stage.Until(() => Device.IsQuitting);
+        Assert.False(_game.Stage.Close());
+        _game.Stage.Run(1);
+        isFull = false;
+        _game.Stage.Tap("Try again");
+        _game.Stage.Until(() => Device.IsQuitting);
+        Assert.True(_game.Stage.Close());
+        Assert.Contains("\"Hearts\":78", Preferences.GetText("Data"));
+    }
+
+    [Fact]
     public void The_backup_follows_at_most_every_half_minute()
     {
         var saves = _game.LoadSave();

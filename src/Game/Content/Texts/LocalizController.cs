@@ -37,7 +37,13 @@ public sealed class LocalizController : Component
         if (Instance.IsAlive() && Instance != this) Owner.Destroy();
         else Instance = this;
 
-        CurrentLanguage = ChosenLanguage ?? GetSystemLanguage;
+        Speak(ChosenLanguage ?? GetSystemLanguage);
+    }
+
+    /// <summary>Loads the texts of a language, for the run.</summary>
+    internal static void Speak(Language language)
+    {
+        CurrentLanguage = language;
         _generalDict = [];
         foreach (var row in LocalizTable.Load(Path.Combine(Folders.Content, "texts")).dataArray)
             if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
