@@ -33,12 +33,21 @@ internal sealed partial class TestGame : IDisposable
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
     public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);
 
+    /// <summary>Ends the run without a last word, and begins another: what nobody has begun to write is gone.</summary>
+    public void Kill()
+    {
+        Stage.FinishWrites();
+        Stage.DiskRefuses = _ => true;
+        Restart();
+    }
+
     /// <summary>Ends the run and begins another on the same device.</summary>
     public void Restart()
     {
         foreach (var root in World.Roots.ToArray()) root.Destroy();
         Stage.Frames();
         Preferences.Reload();
+        Stage.DiskRefuses = _ => false;
         CleanStatics.Of(typeof(GameController).Assembly);
 
         GameStart.Prepare();

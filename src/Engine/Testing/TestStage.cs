@@ -51,6 +51,13 @@ public sealed class TestStage : IDisposable
         };
     }
 
+    /// <summary>Gives the disk the time that it has between two frames of the real game.</summary>
+    public void FinishWrites()
+    {
+        Thread.Sleep(100);
+        Preferences.FinishFlushes();
+    }
+
     /// <summary>Runs frames for some seconds of game time.</summary>
     public void Run(float seconds) => Frames((int)MathF.Ceiling(seconds / _frame - 0.001f));
 

@@ -14,7 +14,7 @@ public sealed partial class CogmereRunner
         // A solved board that comes back would be won, and paid, at once.
         Preferences.Delete(KeySavedLevel);
         WinLevelCalculator.UpdateWinBonus(startLevel);
-        SLS.Save();
+        SLS.Instance?.Save(forceOnCloud: true);
         AnalyticsC.SendPuzzleProgress(CurrentPuzzleProgress);
         if (Installed.IsAlive()) Installed.ShowWin();
     }
@@ -34,7 +34,7 @@ public sealed partial class CogmereRunner
     }
 
     /// <summary>Keeps the board of an unfinished level as it stands.</summary>
-    private void SaveLevel()
+    internal void SaveLevel()
     {
         if (!_level.IsReady || CurrentPuzzleProgress is not { FinishTime: null }) return;
         var board = new ExtendedSchemeData { UniqueID = _copySchemeSO.UniqueID, Schemes = Level.GetCurrentLevel() };

@@ -102,8 +102,40 @@ public sealed class PuzzleTests : IDisposable
         Assert.Equal(board, Board());
         Stage.Run(30);
         Assert.Equal(5, Lives);
+    }
 
-        static string Board() => string.Join(" ", Level.AllCellsList.OrderBy(cell => cell.CellAddress![0]).ThenBy(cell => cell.CellAddress![1]).Select(cell => string.Join(",", cell.LampList)));
+    [Fact]
+    public void Moves_and_wins_outlive_a_killed_game()
+    {
+        KnowHow();
+        Open();
+        GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+        Stage.Until(() => CellUtils.IsMatchState);
+        CogmereRunner.Run(-1);
+        Stage.Until(() => !CellUtils.IsMatchState && CogmereRunner.Installed!._level.IsReady);
+        var cells = Level.ActiveCellsList;
+        Stage.Drag(cells[0].Rect.ScreenPosition, cells[1].Rect.ScreenPosition);
+        Stage.Run(0.5f);
+        var (board, coins) = (Board(), Coins);
+
+        Again();
+        Assert.Equal(board, Board());
+
+        GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+        Stage.Until(() => CellUtils.IsMatchState);
+        Stage.Frames(2);
+        Assert.Equal(coins + 100, Coins);
+        Again();
+        Assert.Equal(coins + 100, Coins);
+        Assert.Contains("Level № 3", Stage.Texts);
+
+        void Again()
+        {
+            _game.Kill();
+            _game.EnterMenu();
+            Open();
+            Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        }
     }
 
     [Fact]
@@ -178,6 +210,9 @@ public sealed class PuzzleTests : IDisposable
     }
 
     /// <summary>The player needs no lessons.</summary>
+    private static string Board() =>
+        string.Join(" ", Level.AllCellsList.OrderBy(cell => cell.CellAddress![0]).ThenBy(cell => cell.CellAddress![1]).Select(cell => string.Join(",", cell.LampList)));
+
     private static void KnowHow()
     {
         Preferences.SetText("SwapTutorial", "");

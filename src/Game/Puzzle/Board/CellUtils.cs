@@ -57,7 +57,13 @@ public static partial class CellUtils
     {
         yield return Wait.EndOfFrame;
         yield return Wait.EndOfFrame;
-        if (IsMatchState || !IsMatch()) yield break;
+        if (IsMatchState) yield break;
+        if (!IsMatch())
+        {
+            if (CogmereRunner.Installed.IsAlive()) CogmereRunner.Installed.SaveLevel();
+            yield break;
+        }
+
         IsMatchState = true;
         SetAllCellTriggerOFF();
         // On a cell, so that the light ends with the board.
