@@ -10,6 +10,9 @@ public sealed partial class Texture : IDisposable
 {
     private const int MostSide = 8192;
 
+    /// <summary>Of a picture from outside, which a bundle's atlas is not: 64 MB of pixels.</summary>
+    private const int MostSideFromOutside = 4096;
+
     private readonly string _name;
     private readonly int _maxSide;
     private readonly bool _isOwnArt;
@@ -35,7 +38,7 @@ public sealed partial class Texture : IDisposable
     public static Texture Later(string name, Func<byte[]?> read) => new(name, read, null);
 
     /// <summary>Decodes PNG, JPEG, WebP, GIF or BMP by content. Null, with a log line, for anything else and for pictures beyond the limits.</summary>
-    public static Texture? Decode(byte[] data, int maxSide = MostSide)
+    public static Texture? Decode(byte[] data, int maxSide = MostSideFromOutside)
     {
         var texture = new Texture($"A picture of {data.Length} bytes", () => data, null, maxSide, isOwnArt: false);
         lock (texture.Gate) return texture.Decoded() is null ? null : texture;

@@ -7,13 +7,21 @@ using Headers = IReadOnlyDictionary<string, string>;
 
 /// <summary>
 /// Starts requests. A routine waits for one with <c>yield return</c>; disposing it, as a <c>using</c> in a stopped routine
-/// does, cancels it. Time-outs are in seconds, 0 = none.
+/// does, cancels it. Time-outs are in seconds, 0 = none. An answer that becomes too large, also by being unpacked, fails.
 /// </summary>
 public static class Http
 {
+    /// <summary>What an answer may have, in bytes, when the caller doesn't say more.</summary>
+    public const long LargestDocument = 16 << 20;
+
+    public const long LargestPicture = 32 << 20;
+
+    public const long LargestBundle = 1 << 30;
+
     private static readonly ConcurrentDictionary<string, Uri> Hosts = new(StringComparer.OrdinalIgnoreCase);
 
-    public static HttpCall Get(string url, int timeout = 0, Headers? headers = null) => Send(HttpMethod.Get, url, null, timeout, headers);
+    public static HttpCall Get(string url, int timeout = 0, Headers? headers = null, long most = LargestDocument) =>
+        Send(HttpMethod.Get, url, null, timeout, headers, most);
 
     public static HttpCall Head(string url, int timeout = 0, Headers? headers = null) => Send(HttpMethod.Head, url, null, timeout, headers);
 
@@ -45,10 +53,10 @@ public static class Http
     internal static Uri Resolve(Uri url) =>
         url.Scheme == Uri.UriSchemeHttps && Hosts.TryGetValue(url.Host, out var address) ? new Uri(address, url.PathAndQuery) : url;
 
-    private static HttpCall Send(HttpMethod method, string url, HttpBody? body, int timeout, Headers? headers)
+    private static HttpCall Send(HttpMethod method, string url, HttpBody? body, int timeout, Headers? headers, long most = LargestDocument)
     {
         var call = new HttpCall();
-        call.Start(new HttpOrder(method, url, body, headers ?? new Dictionary<string, string>()), timeout);
+        call.Start(new HttpOrder(method, url, body, headers ?? new Dictionary<string, string>(), most), timeout);
         return call;
     }
 }

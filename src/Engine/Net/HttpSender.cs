@@ -7,7 +7,6 @@ namespace Velmora.Engine.Net;
 internal static class HttpSender
 {
     private const int MostRedirects = 10;
-    private const long MostBytes = 1L << 30;
 
     private static readonly HttpClient Outside = Client(useProxy: true);
     private static readonly HttpClient ThisMachine = Client(useProxy: false);
@@ -22,7 +21,7 @@ internal static class HttpSender
                 return HttpAnswer.Failed(HttpOutcome.ConnectionFailure, $"\"{order.Url}\" is no web address.");
 
             using var response = await SendAndFollow(order, url, deadline.Token).ConfigureAwait(false);
-            var body = await ReadBody(response.Content, received, deadline.Token).ConfigureAwait(false);
+            var body = await ReadBody(response.Content, order.MostBytes, received, deadline.Token).ConfigureAwait(false);
             var status = (int)response.StatusCode;
             return status < 400
                 ? new HttpAnswer(HttpOutcome.Success, status, "", body, HeadersOf(response))
@@ -92,10 +91,10 @@ internal static class HttpSender
         return IsWeb(next) ? next : null;
     }
 
-    private static async Task<byte[]> ReadBody(HttpContent content, Action<long, long> received, CancellationToken cancel)
+    private static async Task<byte[]> ReadBody(HttpContent content, long most, Action<long, long> received, CancellationToken cancel)
     {
         var expected = content.Headers.ContentLength ?? 0;
-        if (expected > MostBytes) throw new InvalidDataException($"An answer of {expected} bytes is too large.");
+        if (expected > most) throw new InvalidDataException($"An answer of {expected} bytes is too large.");
         await using var stream = await content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
         using var body = new MemoryStream();
         var buffer = new byte[64 * 1024];
@@ -103,7 +102,7 @@ internal static class HttpSender
         while (await stream.ReadAsync(buffer, cancel).ConfigureAwait(false) is var count and > 0)
         {
             body.Write(buffer, 0, count);
-            if (body.Length > MostBytes) throw new InvalidDataException($"An answer of more than {MostBytes} bytes is too large.");
+            if (body.Length > most) throw new InvalidDataException($"An answer of more than {most} bytes is too large.");
             received(body.Length, expected);
         }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.IO.Compression;
 using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
@@ -56,6 +57,20 @@ public sealed class HttpTests : IDisposable
         using var call = Http.Get($"{Host}/fail");
         Wait(call);
         Assert.Equal((HttpOutcome.HttpStatus, 500, "{\"error\":1}"), (call.Outcome, call.Status, call.Text));
+    }
+
+    [Theory]
+    [InlineData("/zeros")]
+    [InlineData("/packed")]
+    public void An_answer_that_is_too_large_fails_also_when_it_becomes_so_by_unpacking(string path)
+    {
+        using var fits = Http.Get(Host + path, most: 100_000);
+        Wait(fits);
+        Assert.Equal((HttpOutcome.Success, 100_000), (fits.Outcome, fits.Bytes.Length));
+
+        using var large = Http.Get(Host + path, most: 99_999);
+        Wait(large);
+        Assert.Equal((HttpOutcome.DataFailure, 0), (large.Outcome, large.Bytes.Length));
     }
 
     [Fact]
@@ -142,6 +157,15 @@ public sealed class HttpTests : IDisposable
                 break;
             case "/fail":
                 await LoopbackServer.Write(context, "{\"error\":1}", 500);
+                break;
+            case "/zeros":
+                await response.OutputStream.WriteAsync(new byte[100_000]);
+                response.Close();
+                break;
+            case "/packed":
+                response.AddHeader("Content-Encoding", "gzip");
+                await using (var packed = new GZipStream(response.OutputStream, CompressionLevel.Optimal)) await packed.WriteAsync(new byte[100_000]);
+                response.Close();
                 break;
             case "/stall":
                 response.ContentLength64 = 1000;

@@ -6,13 +6,14 @@ namespace Velmora.Engine.Tests.Net;
 /// <summary>A small server on this machine that answers as a test wants.</summary>
 internal sealed class LoopbackServer : IDisposable
 {
-    private readonly HttpListener _listener = new();
+    private readonly HttpListener _listener;
 
     public LoopbackServer(Func<HttpListenerContext, Task> answer)
     {
         for (var port = 42100; ; port++)
         {
-            _listener.Prefixes.Clear();
+            // One that couldn't start is of no more use.
+            _listener = new HttpListener();
             _listener.Prefixes.Add($"http://*:{port}/");
             try
             {

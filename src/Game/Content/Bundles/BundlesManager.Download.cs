@@ -64,7 +64,7 @@ public sealed partial class BundlesManager
     /// <summary>Brings a bundle to the disk, or tells the request why not.</summary>
     private IEnumerator Download(string url, PendingRequest request)
     {
-        using var call = Http.Get(url);
+        using var call = Http.Get(url, most: Http.LargestBundle);
         request.Follow(call);
         var watch = StartRoutine(AbortWhenStalled(call, url));
         yield return call;

@@ -78,7 +78,7 @@ public static partial class FileDownloader
 
     private static IEnumerator Fetch<T>(string url, string localPath, Action<float>? onProgress, Action<T>? onComplete, Action<string>? onError) where T : class
     {
-        using var call = Http.Get(url, Timeout);
+        using var call = Http.Get(url, Timeout, most: Http.LargestPicture);
         _activeDownloads[url] = call;
         try
         {

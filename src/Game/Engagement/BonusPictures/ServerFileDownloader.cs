@@ -76,7 +76,7 @@ public static class ServerFileDownloader
         foreach (var host in hosts)
         {
             attempts++;
-            using var request = Http.Get($"{host}/BonusPictures/{id}.jpg", Timeout);
+            using var request = Http.Get($"{host}/BonusPictures/{id}.jpg", Timeout, most: Http.LargestPicture);
             yield return request;
             if (!request.Succeeded)
             {

@@ -69,7 +69,7 @@ public static partial class CardsController
         foreach (var address in GameController.ContentUrls.SelectMany(host => Extensions.Select(extension => BuildCardUrl(host, key, preview, extension))))
         {
             Log.Info($"[Cards] TRY url={address}");
-            using var request = Http.Get(address, DownloadTimeout);
+            using var request = Http.Get(address, DownloadTimeout, most: Http.LargestPicture);
             yield return request;
             if (!request.Succeeded)
             {

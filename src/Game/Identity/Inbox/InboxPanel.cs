@@ -117,7 +117,7 @@ public static class InboxPanel
 
     private static IEnumerator Load(string address, Picture picture, LayoutElement size)
     {
-        using var call = Http.Get(address, timeout: 15);
+        using var call = Http.Get(address, timeout: 15, most: Http.LargestPicture);
         yield return call;
         // A large picture takes longer to decode than a frame may.
         var decoding = Task.Run(() => call.Succeeded ? Texture.Decode(call.Bytes) : null);
