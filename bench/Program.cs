@@ -31,6 +31,12 @@ switch (args)
     case ["save-player", var folder]:
         SaveKills.Play(folder);
         break;
+    case ["play-kills"]:
+        PlayKills.Run(100);
+        break;
+    case ["play-ledger", var folder]:
+        PlayKills.Play(folder);
+        break;
     case ["road", var cache]:
         RoadBench.Go(cache);
         break;

@@ -160,6 +160,33 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void Whichever_write_fails_what_was_told_is_saved()
+    {
+        _game.LoadSave();
+        var saved = 0;
+        for (var failing = 1; failing <= 12; failing++)
+        {
+            var writes = 0;
+            _game.Stage.DiskRefuses = _ => Interlocked.Increment(ref writes) == failing;
+            for (var i = 0; i < 3; i++)
+            {
+                // Long enough for a file of its own.
+                SLS.Data.Stats.LastPhraseTechId = new string('.', 9000);
+                var level = ++SLS.Data.LevelUp;
+                if (SLS.Instance!.SaveNow()) saved = level;
+                _game.Stage.Run(31);
+            }
+
+            _game.Kill();
+            Assert.InRange(_game.LoadSave().Data.LevelUp, saved, saved + 3);
+            Assert.Empty(Directory.GetFiles(Folders.Data, "save_damaged_*"));
+        }
+    }
+
+    [Fact]
+    public void A_killed_game_shows_again_what_a_player_has_seen() => Bench.PlayKills.Run(kills: 4);
+
+    [Fact]
     public void A_killed_game_finds_what_it_was_told_is_saved() => Bench.SaveKills.Run(kills: 5);
 
     public void Dispose()

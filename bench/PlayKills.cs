@@ -1,0 +1,133 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+using Velmora.Backend.Server;
+using Velmora.Engine;
+using Velmora.Engine.Scenes;
+using Velmora.Engine.Storage;
+using Velmora.Engine.Testing;
+using Velmora.Game;
+using Velmora.Game.Catalog;
+using Velmora.Game.Content.Books;
+using Velmora.Game.Offers.Calendars;
+using Velmora.Game.Save;
+using Velmora.Game.Services;
+using Velmora.Game.Shell;
+using Velmora.Game.Shell.Boot;
+using Velmora.Game.Shell.Menu;
+using Velmora.Game.Store;
+
+namespace Velmora.Bench;
+
+/// <summary>
+/// Kills the whole game again and again while it is played. A ledger holds what the player has seen, and when: nothing that is older
+/// than the last moments may be gone, and nothing may be there that nobody has seen.
+/// </summary>
+public static partial class PlayKills
+{
+    private const string Book = "ledger";
+
+    /// <summary>Requests to save that come within a second become one write.</summary>
+    private static readonly TimeSpan MayBeLost = TimeSpan.FromSeconds(1.5);
+
+    public static void Run(int kills, int seed = 1)
+    {
+        var root = Directory.CreateTempSubdirectory("velmora-ledger-").FullName;
+        WriteBook(Path.Combine(root, "content"));
+        var chance = new Random(seed);
+        var (sure, last) = (new Seen(0, 0), new Seen(0, 0));
+        for (var kill = 0; kill <= kills; kill++)
+        {
+            var start = new ProcessStartInfo("dotnet", [typeof(PlayKills).Assembly.Location, "play-ledger", root]) { RedirectStandardOutput = true };
+            using var player = Process.Start(start)!;
+            var found = Seen.Read(player.StandardOutput.ReadLine()) ?? throw new InvalidOperationException($"Start {kill} failed.");
+            if (found.Line < sure.Line || found.Hearts < sure.Hearts) throw new InvalidOperationException($"After kill {kill}, {found} came back, but the player had long seen {sure}.");
+            if (found.Line > last.Line + 1 || found.Hearts > last.Hearts + 1) throw new InvalidOperationException($"After kill {kill}, {found} came back, but the player had come to {last} only.");
+
+            var ledger = new List<(Seen Seen, TimeSpan At)> { (found, TimeSpan.MinValue) };
+            var clock = Stopwatch.StartNew();
+            var reading = Task.Run(() =>
+            {
+                while (Seen.Read(player.StandardOutput.ReadLine()) is { } seen) ledger.Add((seen, clock.Elapsed));
+            });
+            Thread.Sleep(chance.Next(500, 3000));
+            var end = clock.Elapsed;
+            player.Kill();
+            player.WaitForExit();
+            reading.Wait();
+            (sure, last) = (ledger.Last(entry => entry.At < end - MayBeLost).Seen, ledger[^1].Seen);
+        }
+
+        Directory.Delete(root, recursive: true);
+        Console.WriteLine($"{kills} kills of a played game; the player came to {last}");
+    }
+
+    /// <summary>What the other process does: says where the player is, and plays on until it is killed.</summary>
+    public static void Play(string root)
+    {
+        Log.Least = LogLevel.Exception + 1;
+        using var stage = new TestStage();
+        Folders.Data = Path.Combine(root, "data");
+        Folders.Cache = Path.Combine(root, "data", "cache");
+        Clock.Source = ClockSource.Device;
+        using var server = BackendServer.Start(Path.Combine(root, "content"), Path.Combine(root, "bundles"), Path.Combine(root, "players"));
+        GameStart.Prepare();
+        BuiltInServers.AnswerAt(server.Address, server.Secret);
+        Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
+        Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
+        var (isInMenu, isOpen) = (false, false);
+        GameController.OnInit.Add(() => isInMenu = true);
+        GameStart.Run();
+        stage.Until(() => isInMenu, 60, "The menu");
+        stage.Run(3);
+        World.FindComponent<CalendarHandler>()?.OnCloseButtonClick();
+        if (SLS.Data.Books.Find(Book) is null)
+        {
+            // As somebody who has chosen looks and name before.
+            SLS.ResourcesR3.HeartsR3.Value = 0;
+            var record = new BookLoadData(Book) { PlayerName = "Wren" };
+            record.SetSnapshot(ESnapshotType.LastDialogPhrase, new StorySnapshot());
+            BookInfo.SetBookData(Book, record);
+        }
+
+        UIManager.Instance!.LoadBook(Book, opened => isOpen = opened);
+        stage.Until(() => isOpen, 60, "The book");
+        stage.Until(() => LineOnScreen() is not null, 60, "The first line");
+
+        Seen? told = null;
+        // Whoever was to end this process may have ended before.
+        for (var frame = 1; Clock.RealTime < 120; frame++)
+        {
+            var seen = new Seen(LineOnScreen() ?? told!.Line, SLS.ResourcesR3.HeartsR3.Value);
+            if (seen != told) Console.WriteLine(told = seen);
+            if (frame % 40 == 0) SLS.Instance!.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Hearts] = 1 });
+            if (frame % 5 == 0) stage.Tap(Screen.Size / 2);
+            stage.Frames();
+            Thread.Sleep(10);
+        }
+
+        int? LineOnScreen() => stage.Texts.Select(text => Bell().Match(text)).FirstOrDefault(match => match.Success) is { } found ? int.Parse(found.Groups[1].Value) : null;
+    }
+
+    private static void WriteBook(string content)
+    {
+        var folder = Path.Combine(content, "books", Book);
+        Directory.CreateDirectory(Path.Combine(folder, "chapters"));
+        Directory.CreateDirectory(Path.Combine(content, "config"));
+        File.WriteAllText(Path.Combine(folder, "book.txt"), "languages: English\ntitle: A Ledger\nabout: Long.\nhero: woman or man\nplaces:\n  quay:\n");
+        var story = string.Concat(Enumerable.Range(1, 5000).Select(line => $": The bell rang {line} times.\n"));
+        File.WriteAllText(Path.Combine(folder, "chapters", "1.story"), "title: One\n\nscene quay\n" + story);
+        foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, "config"))) File.Copy(file, Path.Combine(content, "config", Path.GetFileName(file)));
+    }
+
+    [GeneratedRegex("The bell rang ([0-9]+) times")]
+    private static partial Regex Bell();
+
+    private sealed record Seen(int Line, int Hearts)
+    {
+        public static Seen? Read(string? text) =>
+            text?.Split(' ') is ["line", var line, "hearts", var hearts, "."] ? new Seen(int.Parse(line), int.Parse(hearts)) : null;
+
+        // The last word shows that a kill hasn't cut the line.
+        public override string ToString() => $"line {Line} hearts {Hearts} .";
+    }
+}
