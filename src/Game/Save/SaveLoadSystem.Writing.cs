@@ -40,7 +40,7 @@ public sealed partial class SaveLoadSystem
     /// <param name="forceOnCloud">At once, and to the cloud as well.</param>
     public Task<bool> Save(bool forceOnCloud = false)
     {
-        if (!Initialized) return Task.FromResult(false);
+        if (!Initialized || _isHandedOver) return Task.FromResult(false);
 
         if (_asked is null)
         {
@@ -200,7 +200,12 @@ public sealed partial class SaveLoadSystem
         ValidateData(data);
         data.Stats.Language = (int)LocalizController.GetSystemLanguage;
         if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
-        if (PlayerIdentity.Ready && !PlayerIdentity.IsProvisional && Preferences.GetText("userID") is { Length: > 0 } owner) data.OwnerUserId = owner;
+        StampOwner(data);
+    }
+
+    private static void StampOwner(SaveLoadData data)
+    {
+        if (PlayerIdentity.Ready && !PlayerIdentity.IsProvisional && PlayerIdentity.UserId is { Length: > 0 } owner) data.OwnerUserId = owner;
     }
 
     private sealed record Write(TaskCompletionSource<bool> Caller, bool ForCloud, long ReviewAttempt, Task<(string Text, bool IsNew)> Work);

@@ -45,7 +45,6 @@ internal sealed class SaveStore
     {
         if (text == _lastText && !backUp) return false;
 
-        if (backUp || Clock.RealTime - _lastBackup >= SecondsBetweenBackups) BackUp(text);
         var before = Preferences.GetText(Key);
         Preferences.SetText(Key, text);
         try
@@ -60,6 +59,7 @@ internal sealed class SaveStore
         }
 
         _lastText = text;
+        if (backUp || Clock.RealTime - _lastBackup >= SecondsBetweenBackups) BackUp(text);
         return true;
     }
 
