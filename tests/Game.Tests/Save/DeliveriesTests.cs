@@ -80,7 +80,14 @@ public sealed class DeliveriesTests : IDisposable
         var hearts = Wallet.Hearts;
         var grant = new NativePaymentGrant
         {
-            account = Account, owner_user_id = Player, order_id = "gp1-1", invoice_id = "12", purchase_id = "p", sku = "s", environment = "production", hearts = 50,
+            account = Account,
+            owner_user_id = Player,
+            order_id = "gp1-1",
+            invoice_id = "12",
+            purchase_id = "p",
+            sku = "s",
+            environment = "production",
+            hearts = 50,
         };
         Assert.True(SLS.Instance!.TryApplyNativePayment(Account, grant, out var isNew));
         Assert.True(isNew);
