@@ -14,7 +14,7 @@ public sealed class MenuTab(string name, Action open) : Component
     private readonly Picture _light = new() { Sprite = Getter.GetSpriteByPath("UI/tab_light") };
     private readonly Picture _icon = Looks.Icon($"UI/tab_{name.ToLowerInvariant()}");
     private readonly Picture _litIcon = Looks.Icon($"UI/tab_{name.ToLowerInvariant()}_active");
-    private readonly Label _caption = new() { Text = Localiz.G("MenuTab" + name), MinSize = 18, MaxLines = 1 };
+    private readonly Label _caption = new() { Text = Localiz.G($"MenuTab{name}"), MinSize = 18, MaxLines = 1 };
     private readonly Label _count = new() { Style = Styles.Small with { Color = Color.White, Bold = true } };
 
     /// <summary>What the badge counts; nothing shows no badge.</summary>
