@@ -1,5 +1,8 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.Win32;
 using SDL;
 using Velmora.Engine.Net;
 using Velmora.Engine.Storage;
@@ -11,6 +14,7 @@ namespace Velmora.Engine;
 public static class Device
 {
     private static string _ownClipboard = "";
+    private static string? _machineId;
 
     /// <summary>Stable for this installation; empty when it can't be kept.</summary>
     public static string Id
@@ -29,6 +33,16 @@ public static class Device
                 return "";
             }
         }
+    }
+
+    /// <summary>
+    /// Stays what it is when the game is installed anew, and tells nothing about the machine to anybody else. Where the system has
+    /// no such number, it is <see cref="Id"/>.
+    /// </summary>
+    public static string MachineId
+    {
+        get => _machineId ??= SystemNumber() is { Length: > 0 } number ? Hash($"{AppId} {Environment.UserName} {number}") : Id;
+        set => _machineId = value;
     }
 
     public static string Name => Environment.MachineName;
@@ -91,6 +105,22 @@ public static class Device
 
     /// <summary>Somebody has asked the program to end.</summary>
     public static bool IsQuitting { get; private set; }
+
+    private static string? SystemNumber()
+    {
+        try
+        {
+            if (System.OperatingSystem.IsWindows()) return Registry.GetValue(@"HKEY_LOCAL_MACHINE\SOFTWARE\Microsoft\Cryptography", "MachineGuid", null) as string;
+            const string file = "/etc/machine-id";
+            return File.Exists(file) ? File.ReadAllText(file).Trim() : null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or System.Security.SecurityException)
+        {
+            return null;
+        }
+    }
+
+    private static string Hash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..32];
 
     private static bool HasWindow => SDL_WasInit(SDL_InitFlags.SDL_INIT_VIDEO) != 0;
 }

@@ -35,6 +35,7 @@ global using Velmora.Game.Offers;
 global using Velmora.Game.Offers.Calendars;
 global using Velmora.Game.Puzzle;
 global using Velmora.Game.Save;
+global using Velmora.Game.Save.Vault;
 global using Velmora.Game.Services;
 global using Velmora.Game.Shell;
 global using Velmora.Game.Shell.Boot;

@@ -101,6 +101,7 @@ public sealed class BackendServer : IDisposable
                 new WorldApi(),
                 new SupportApi(players, signature, configuration),
                 new AccountApi(players, tokens, signature),
+                new SaveVaultApi(players, signature),
                 new WebStoriesApi(players, tokens, configuration),
                 new FreeStoryApi(players, tokens, library, calendar),
                 new BattlePassApi(players, signature, calendar),

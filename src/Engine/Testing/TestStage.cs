@@ -42,12 +42,13 @@ public sealed class TestStage : IDisposable
     /// <summary>The visible texts without their tags, in drawing order.</summary>
     public IReadOnlyList<string> Texts => [.. ShownText.All().Select(shown => shown.Text)];
 
-    /// <summary>Whether the disk refuses to write one of the stage's own files. Called on workers too.</summary>
+    /// <summary>Whether the device's disk refuses to write a file. Called on workers too.</summary>
     public Func<string, bool> DiskRefuses
     {
         set => SafeFile.Writing = file =>
         {
-            if (file.StartsWith(_folder, StringComparison.Ordinal) && value(file)) throw new IOException($"No space left on device : '{file}'");
+            var isHere = file.StartsWith(Folders.Data, StringComparison.Ordinal) || file.StartsWith(Folders.Cache, StringComparison.Ordinal);
+            if (isHere && value(file)) throw new IOException($"No space left on device : '{file}'");
         };
     }
 

@@ -2,8 +2,9 @@ namespace Velmora.Game.Save;
 
 public sealed partial class SaveLoadSystem
 {
-    // What has been paid for and not yet delivered, or delivered and not yet acknowledged.
-    private static readonly string[] PaymentKeys = ["YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1"];
+    // What has been paid for and not yet delivered, or delivered and not yet acknowledged; and who this installation is to the vault,
+    // which takes the old game in at that very moment.
+    private static readonly string[] KeptKeys = ["YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", .. VaultIdentity.Keys];
 
     /// <summary>False while the progress is being reset, true once it has been.</summary>
     public bool IsProgressReset { get; private set; }
@@ -32,9 +33,9 @@ public sealed partial class SaveLoadSystem
         var old = Data;
         Guard.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
 
-        var payments = PaymentKeys.Where(Preferences.Has).Select(key => (Key: key, Value: Preferences.GetText(key))).ToArray();
+        var kept = KeptKeys.Where(Preferences.Has).Select(key => (Key: key, Value: Preferences.GetText(key))).ToArray();
         FirstLoad(forced: true);
-        foreach (var (key, value) in payments) Preferences.SetText(key, value);
+        foreach (var (key, value) in kept) Preferences.SetText(key, value);
         KeepAcrossReset(old, Data);
         ReplaceOldDocument();
         IsProgressReset = true;

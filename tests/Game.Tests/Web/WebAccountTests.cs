@@ -85,7 +85,7 @@ public sealed class WebAccountTests : IDisposable
     public void A_person_may_change_what_the_servers_know_of_a_player()
     {
         Like(1);
-        var file = Assert.Single(Directory.GetFiles(_game.PlayersFolder));
+        var file = Directory.GetFiles(_game.PlayersFolder).Single(file => File.ReadAllText(file).Contains("Liked"));
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         var text = File.ReadAllText(file);
 

@@ -1,0 +1,49 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Velmora.Game.Save.Vault;
+
+/// <summary>A save document as it travels: packed, written as text, and named by a hash. Meant for workers.</summary>
+internal static class VaultBlob
+{
+    /// <summary>No save comes near that; a few kilobytes can be made to unpack to gigabytes.</summary>
+    private const int MostBytes = 64 << 20;
+
+    public static (string Hash, string Base64) Pack(string text)
+    {
+        var data = Encoding.UTF8.GetBytes(text);
+        using var packed = new MemoryStream();
+        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) zip.Write(data);
+        return (HashOf(data), Convert.ToBase64String(packed.ToArray()));
+    }
+
+    /// <summary>Null, with a line in the log, when the text has been changed on its way or is none.</summary>
+    public static string? Unpack(string base64, string hash)
+    {
+        try
+        {
+            using var zip = new GZipStream(new MemoryStream(Convert.FromBase64String(base64)), CompressionMode.Decompress);
+            using var data = new MemoryStream();
+            var buffer = new byte[64 * 1024];
+            while (zip.Read(buffer) is var count and > 0)
+            {
+                data.Write(buffer, 0, count);
+                if (data.Length > MostBytes) throw new InvalidDataException("It is too large.");
+            }
+
+            var bytes = data.ToArray();
+            if (HashOf(bytes) == hash) return Encoding.UTF8.GetString(bytes);
+            Log.Warning("[SaveVault] The copy is not what was asked for.");
+        }
+        catch (Exception exception) when (exception is FormatException or InvalidDataException)
+        {
+            Log.Warning($"[SaveVault] The copy can't be unpacked: {exception.Message}");
+        }
+
+        return null;
+    }
+
+    // The hash only tells documents from each other; whoever may read them is decided by the token.
+    private static string HashOf(byte[] data) => Convert.ToHexStringLower(SHA1.HashData(data));
+}

@@ -1,0 +1,169 @@
+using Newtonsoft.Json.Linq;
+using Velmora.Backend.Server;
+
+namespace Velmora.Game.Tests.Save;
+
+/// <summary>A profile is lost with its computer's disk, and comes back from the servers.</summary>
+public sealed class SaveVaultTests : IDisposable
+{
+    private const string Offer = "We found a saved copy";
+
+    private readonly TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_deleted_profile_comes_back_with_nothing_missing()
+    {
+        var (id, before) = PlayAndLose();
+
+        _game.EnterMenu();
+        Stage.UntilText(Offer);
+        Stage.Run(1);
+        Screens.Check(Stage, "vault_offer");
+        Assert.Equal(id, PlayerIdentity.UserId);
+        Stage.Tap("Restore");
+        Stage.UntilText("Your progress is back");
+        Stage.Run(1);
+        Screens.Check(Stage, "vault_restored");
+        // Whatever the game still does with its old wallet.
+        _game.Hearts = 1;
+        Stage.Run(2);
+        Stage.Tap("OK");
+        Stage.Until(() => Device.IsQuitting);
+        Assert.True(Stage.Close());
+
+        _game.Restart();
+        _game.EnterMenu();
+        Assert.DoesNotContain(Stage.Texts, text => text.Contains(Offer));
+        Assert.Equal(before, Progress());
+    }
+
+    [Fact]
+    public void Killed_at_any_moment_of_it_the_profile_still_comes_back()
+    {
+        var (_, before) = PlayAndLose();
+        var folder = Path.GetDirectoryName(Folders.Data)!;
+        Copy(_game.PlayersFolder, Path.Combine(folder, "servers-then"));
+        foreach (var frames in (int[])[0, 1, 2, 3, 5, 8, 20])
+        {
+            _game.EnterMenu();
+            Stage.UntilText(Offer);
+            Stage.Tap("Restore");
+            Stage.Frames(frames);
+            _game.Kill();
+
+            _game.EnterMenu();
+            if (Stage.Texts.Any(text => text.Contains(Offer)))
+            {
+                Stage.Tap("Restore");
+                Stage.UntilText("Your progress is back");
+                _game.Restart();
+                _game.EnterMenu();
+            }
+
+            Assert.Equal((frames, before), (frames, Progress()));
+            _game.Restart();
+            LoseProfile();
+            Directory.Delete(_game.PlayersFolder, recursive: true);
+            Copy(Path.Combine(folder, "servers-then"), _game.PlayersFolder);
+        }
+    }
+
+    [Theory]
+    [InlineData("pull.php", null)]
+    [InlineData("pull.php", """{"ok":true,"blob_b64":"H4sI","content_sha1_raw":"00"}""")]
+    [InlineData("pull.php", "<html>")]
+    public void A_copy_that_is_spoiled_on_its_way_changes_nothing(string address, string? answer)
+    {
+        PlayAndLose();
+        _game.EnterMenu();
+        Stage.UntilText(Offer);
+        var fresh = _game.Hearts;
+        _game.Server.Faults[address] = answer is null ? new Fault.Status(500) : new Fault.Instead(answer);
+        Stage.Tap("Restore");
+        Stage.UntilText("Your progress couldn’t be restored");
+        Stage.Run(1);
+        Stage.Tap("OK");
+        Assert.True(SLS.Instance!.SaveNow());
+        _game.Server.Faults.Clear();
+
+        // The copy still waits.
+        _game.Restart();
+        _game.EnterMenu();
+        Stage.UntilText(Offer);
+        Assert.Equal(fresh, _game.Hearts);
+        Stage.Tap("Not now");
+        Stage.Run(1);
+        Assert.False(Device.IsQuitting);
+    }
+
+    [Fact]
+    public void Copies_are_made_now_and_then_and_only_of_what_is_new()
+    {
+        _game.EnterMenu();
+        Stage.Until(() => Copies() == 1);
+        _game.Hearts = 50;
+        Stage.Run(60);
+        Assert.Equal(1, Copies());
+        Stage.Run(61);
+        _game.Hearts = 51;
+        Stage.Until(() => Copies() == 2);
+
+        int Copies() => Directory.GetFiles(_game.PlayersFolder).Sum(file => (JObject.Parse(File.ReadAllText(file))["SaveVault"]?["Copies"] as JArray)?.Count ?? 0);
+    }
+
+    [Fact]
+    public void Starting_over_keeps_the_old_game_in_the_vault()
+    {
+        _game.EnterMenu();
+        Stage.Run(5);
+        _game.Hearts = 1234;
+        SLS.Instance!.ResetProgress();
+        Stage.Until(() => Directory.GetFiles(_game.PlayersFolder).Any(file => File.ReadAllText(file).Contains("\"Reason\": \"pre_reset\"")));
+    }
+
+    /// <summary>The player's id, and what they had.</summary>
+    private (string Id, string Progress) PlayAndLose()
+    {
+        _game.OpenBook("sampler");
+        _game.BeginAs("Ada");
+        _game.Tap();
+        _game.LeaveBook();
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SLS.Data.Social_Data.userData.chaptersPass = 3;
+        SLS.Data.cardsCollection.cardsState["sampler_card"] = true;
+        _game.Hearts = 77;
+        SLS.ResourcesR3.PuzzleCoinsR3.Value = 4321;
+        Stage.Run(121);
+        Stage.Until(() => SLS.Instance!.SaveNow() && Directory.GetFiles(_game.PlayersFolder).Any(file => File.ReadAllText(file).Contains("\"Hearts\": 77")), 600, "The copy");
+        var (id, progress) = (PlayerIdentity.UserId, Progress());
+        _game.Restart();
+        LoseProfile();
+        return (id, progress);
+    }
+
+    private void LoseProfile()
+    {
+        Directory.Delete(Folders.Data, recursive: true);
+        if (Directory.Exists(Folders.Cache)) Directory.Delete(Folders.Cache, recursive: true);
+        _game.Restart();
+    }
+
+    /// <summary>All that belongs to the player; not when and for how long they have played since.</summary>
+    private static string Progress()
+    {
+        var save = JObject.Parse(SaveText.Write(SLS.Data));
+        save.Remove("TimeSave");
+        ((JObject)save["Stats"]!).Remove("SessionJournalList");
+        return save.ToString();
+    }
+
+    private static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (var file in Directory.GetFiles(from)) File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
+    }
+}
