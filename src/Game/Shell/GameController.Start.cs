@@ -55,6 +55,7 @@ public sealed partial class GameController
         PlayerIdentity.TakeBack(save.StoredOwner);
         var cloudOwner = save.CloudData?.Stats is null ? null : save.CloudData.OwnerUserId;
         yield return PlayerIdentity.ResolveAtStartup(cloudOwner, SaveVaultClient.FetchPreviousUserId, DeviceLookupTimeout);
+        SaveVaultClient.EnsurePendingChecked();
 
         Stage("shop_init", () =>
         {
@@ -92,6 +93,10 @@ public sealed partial class GameController
             Identity.Server.ServerManager.Instance?.SetStatistics("", 0, 0, 0, 0);
             if (Platform.IsAndroid) ShopInfo.SetReadyStateToRecoveringPurchases();
         });
+
+        // Whoever has played here before is asked whether they want their old game back, rather than led into a first story.
+        var mayComeBack = save.IsFirstLoad && PlayerIdentity.RestoredFrom is not null;
+        for (var waited = 0f; mayComeBack && !SaveVaultClient.PendingCheckDone && waited < DeviceLookupTimeout; waited += Clock.Delta) yield return null;
 
         WaitDisplay.Hide();
         Stage("loading_finished", GameloadingScreenHandler.OnFinishedLoading);

@@ -19,6 +19,8 @@ public sealed class SaveVaultTests : IDisposable
     {
         var (id, before) = PlayAndLose();
 
+        // New players would be led into this story first.
+        ServerManager.ServerStoriesJSONDataEvent.Add(index => index.StartBooks = [new StartBooksData { langTag = ["en"], books = ["sampler"] }]);
         _game.EnterMenu();
         Stage.UntilText(Offer);
         Stage.Run(1);

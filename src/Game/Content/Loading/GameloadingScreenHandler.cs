@@ -51,7 +51,7 @@ public sealed class GameloadingScreenHandler : BaseUnit
     public static void OnFinishedLoading()
     {
         FtueFunnel.Step("loading_end");
-        var startBooks = SLS.Instance!.IsFirstLoad ? StartBooksData.ForPlayer() : [];
+        var startBooks = SLS.Instance!.IsFirstLoad && SaveVaultClient.PendingRestore is null ? StartBooksData.ForPlayer() : [];
         FirstLaunchUsedStartBooks = startBooks.Count > 0;
         if (startBooks.Count > 1) GreetBeforeFirstStory();
         else LoadingScreenHideInitMenu(startBooks.FirstOrDefault());
