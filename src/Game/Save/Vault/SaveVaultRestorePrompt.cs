@@ -31,7 +31,8 @@ public static class SaveVaultRestorePrompt
                 DoRestore();
             }, L("SaveVaultRestoreYes")),
             new ButtonTemplateConfig(() => isAnswered = true, L("SaveVaultRestoreNo")),
-        ]) { actionToAdOnHide = () => isAnswered = true });
+        ])
+        { actionToAdOnHide = () => isAnswered = true });
         for (var waited = 0f; !isAnswered && waited < ANSWER_TIMEOUT_SEC; waited += Clock.UnscaledDelta) yield return null;
     }
 
