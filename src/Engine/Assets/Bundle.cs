@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.IO.Hashing;
 using System.Text;
 using System.Text.Json;
 using Velmora.Engine.Drawing;
@@ -28,6 +29,9 @@ public sealed class Bundle : IDisposable
     public string Name { get; }
 
     public bool IsAlive { get; private set; } = true;
+
+    /// <summary>Told, on whatever thread finds it, that something in it can't be read. Everything else still can.</summary>
+    internal Action? Damaged { get; set; }
 
     /// <summary>Full paths of all assets.</summary>
     public IReadOnlyList<string> Paths { get; }
@@ -127,6 +131,7 @@ public sealed class Bundle : IDisposable
             catch (Exception exception) when (exception is IOException or InvalidDataException)
             {
                 Log.Error($"[Bundle] \"{asset.Path}\" of \"{Name}\" can't be read: {exception.Message}");
+                Damaged?.Invoke();
                 return null;
             }
         }
@@ -138,7 +143,8 @@ public sealed class Bundle : IDisposable
         var data = new byte[entry.Length];
         using var content = entry.Open();
         content.ReadExactly(data);
-        return data;
+        // The archive itself doesn't look whether its contents are still what was put into it.
+        return Crc32.HashToUInt32(data) == entry.Crc32 ? data : throw new InvalidDataException("it is damaged");
     }
 
     private static bool IsSound(BundleAsset asset) => Path.GetExtension(asset.Path).ToLowerInvariant() is ".ogg" or ".wav";

@@ -16,11 +16,15 @@ public static class BundleCache
 
     public static bool Has(string name, int version) => File.Exists(FileOf(name, version));
 
-    /// <summary>Null, with a log line, when the file is missing, cut or no bundle.</summary>
+    /// <summary>
+    /// Null, with a log line, when the file is missing, cut or no bundle. One in which damage is found later isn't kept either, so
+    /// that the next one who needs it fetches it anew.
+    /// </summary>
     public static Bundle? Open(string name, int version)
     {
         var file = FileOf(name, version);
         if (Bundle.Open(file) is not { } bundle) return null;
+        bundle.Damaged = () => SafeFile.Remove(file);
         MarkUsed(file);
         return bundle;
     }

@@ -88,6 +88,22 @@ public sealed class BundleTests : IDisposable
         Assert.Equal((true, false), (BundleCache.Has("read", 1), BundleCache.Has("forgotten", 1)));
     }
 
+    [Fact]
+    public async Task A_bundle_that_the_disk_has_damaged_gives_nothing_wrong_and_is_fetched_anew()
+    {
+        var data = File.ReadAllBytes(Write());
+        var name = "Bin/Russian.json"u8;
+        data[data.AsSpan().IndexOf(name) + name.Length + 1] ^= 4;
+        await BundleCache.Store("harbor", 1, data);
+
+        using var bundle = BundleCache.Open("harbor", 1)!;
+        Assert.Equal("{}", bundle.LoadText("Meta"));
+        Assert.True(BundleCache.Has("harbor", 1));
+
+        Assert.Null(bundle.LoadText("Russian"));
+        Assert.False(BundleCache.Has("harbor", 1));
+    }
+
     private string Write()
     {
         const string root = "Assets/Bundles/harbor/";
