@@ -244,22 +244,8 @@ label as_always
 Emil (happy): What a nice place. Have I paid yet? | Как у вас хорошо. Я уже заплатил? | なんといい店だ。お代はもう払いましたかな？
 Tilda (happy): You have. Mind the step. | Да. Осторожно, ступенька. | いただきましたよ。段差に気をつけて。
 : I look at the kettle. He says nothing, and he says it very loudly. | Смотрю на чайник. Он молчит, и молчит очень громко. | 私はやかんを見た。やかんは黙っていた。とても大きな声で、黙っていた。
-scene street_dawn
-music drama
-: The rain’s stopped. Emil’s waiting at the tram stop, humming. One note, over and over. | Дождь кончился. Эмиль ждёт на остановке и мычит себе под нос. Одну ноту, снова и снова. | 雨はやんでいた。停留所でエミールが鼻歌を歌っている。同じひとつの音を、くりかえし。
-Hero: What’s that? | Что это? | 何の曲ですか？
-Emil: No idea. I’ve had it in my head for a year. It’s a quarter-tone flat. | Понятия не имею. Уже год привязалась. Она на четверть тона ниже, чем надо. | さあ。もう一年ほど、頭から離れなくてね。四分の一音、低いんです。
-? Emil: You’re smiling. Do you know it? | Вы улыбаетесь. Вы её знаете? | 笑っておいでだ。ご存じですか？
-  * Bring flowers tonight. Trust me. | Возьмите сегодня с собой цветы. Поверьте мне. | 今夜は、お花を持って出かけてください。信じて。
-      Emil (surprised): Who for? | Кому? | どなたに？
-      Hero: You’ll know when the kettle whistles. | Поймёте, когда засвистит чайник. | やかんが鳴ったら、わかります。
-      : He takes out a pencil and writes it on his tram ticket. “Flowers.” What’s on paper, nobody can breathe into a tin. | Он достаёт карандаш и пишет на билете: «Цветы». А то, что на бумаге, в банку не выдохнешь. | 彼は鉛筆を出して、切符に書きつけた。「花」。紙に書いたことは、茶筒に吹きこめない。
-  * It’ll come to you. | Вспомните. | そのうち、思い出しますよ。
-      Emil (happy): Do you think so? I’ve got time. I’m retired. | Думаете? Время у меня есть. Я на пенсии. | そうでしょうか。まあ、時間はあります。隠居の身ですから。
-      : He gets on. Behind the glass he goes on humming. I’ll be here tonight, and I’ll be holding the tray. | Он садится в трамвай. И за стеклом всё мычит. Сегодня ночью я буду здесь. С подносом. | 彼は電車に乗った。窓の向こうで、まだ口ずさんでいる。今夜も私はここにいる。お盆を持って。
-goto morning_after
+goto as_always_dawn
 
-# The hero gives away the only good thing she has had today.
 label my_night
 Tilda (surprised): With what? You haven’t got anything. | Чем? У тебя же ничего нет. | 何で払うんだい？ 何も持ってないんだろう。
 Hero (happy): I hadn’t. At midnight. | Не было. В полночь. | 零時には、そうでした。
@@ -267,23 +253,8 @@ Hero (happy): I hadn’t. At midnight. | Не было. В полночь. | 零
 Tilda (sad): You won’t know us. | Ты нас не узнаешь. | あたしたちのことが、わからなくなるよ。
 Hero: Then you’ll have to say “In or out?” again. | Значит, вам придётся ещё раз сказать: «Входишь или выходишь?» | そうしたら、また言ってください。「入るのかい、出るのかい」って。
 : The kettle’s silent. I do mean it. I breathe out. | Чайник молчит. Я и правда так думаю. Выдыхаю. | やかんは黙っている。本気だからだ。私は、息を吐いた。
-scene street_dawn
-music romantic
-: The first tram leaves at ten to five, and for once I’m early. | Первый трамвай уходит без десяти пять, и на этот раз я пришла заранее. | 始発は四時五十分。めずらしく、私は早く着いた。
-: I must have dozed off on the bench. My shoes are dry. It was a dreadful day, and I’m in a wonderful mood. | Наверное, задремала на скамейке. Туфли сухие. День был ужасный, а настроение чудесное. | ベンチでうとうとしていたらしい。靴は乾いている。ひどい一日だったのに、すばらしく気分がいい。
-if sacked
-  : In my pocket there’s a card. “Night help wanted. You start tonight.” No postcard’s ever been so rude, or so kind. | В кармане карточка: «Нужна помощница на ночь. Выходишь сегодня». Ни одна открытка ещё не командовала мной так ласково. | ポケットにカードが入っていた。「夜の手伝い、求む。今夜から来ること」。こんなにぶっきらぼうで、こんなにやさしいはがきは、はじめてだ。
-else if cat
-  : In my pocket there’s a sardine, wrapped in a napkin. From under the bench a cat’s looking at it. My cat. | В кармане сардинка, завёрнутая в салфетку. На неё из-под скамейки смотрит кот. Мой кот. | ポケットに、紙ナプキンで包んだいわしが一匹。ベンチの下から、それを見ている猫がいる。うちの猫だ。
-else
-  : In my pocket there’s a bun in a napkin, with a candle in it. Somebody’s blown it out and wrapped up the wish as well. | В кармане булочка в салфетке, а в ней свечка. Её задули и желание завернули вместе с ней. | ポケットに、ろうそくを立てた小さなパンが入っていた。火は吹き消してある。願いごとも、一緒に包んであるみたいに。
-: Across the street, between the locksmith’s and the button shop, there’s a lit window. Funny. I’d have sworn that was a wall. | Напротив, между ключной мастерской и магазином пуговиц, горит окно. Странно. Я думала, там стена. | 向かいの、鍵屋とボタン屋のあいだに、灯りのついた窓がある。変だな。壁だと思っていたのに。
-: Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
-: On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
-: What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
-end book
+goto my_night_dawn
 
-# The house has to keep its own rules.
 label returned
 Tilda (surprised): Who told you that? | Кто тебе сказал? | 誰に聞いたんだい？
 Hero: The house. | Дом. | お店に。
@@ -302,6 +273,44 @@ Tilda: And tonight? He hasn’t paid for tonight. | А сегодня? За се
 : The tram rattles past the window. It’s ten to five. I turn the card on the door round. | Мимо окна громыхает трамвай. Без десяти пять. Я переворачиваю табличку на двери. | 窓の外を、電車がごとごと通りすぎた。四時五十分。私はドアの札を裏返した。
 Hero: We’re closed. There aren’t any guests here now. Only people who haven’t gone home. | Мы закрыты. Гостей здесь нет. Только люди, которые ещё не ушли домой. | 閉店です。もうお客さんはいません。まだ家に帰っていない人が、いるだけです。
 : We wait. The walls stay where they are. After a while the house lights the lamp over their table, all by itself. | Ждём. Стены стоят, где стояли. Потом дом сам зажигает лампу над их столиком. | 私たちは待った。壁は、ちゃんと壁のままでいた。やがて店が、二人のテーブルの上のランプを、ひとりでにともした。
+goto returned_dawn
+
+label as_always_dawn
+scene street_dawn
+music drama
+: The rain’s stopped. Emil’s waiting at the tram stop, humming. One note, over and over. | Дождь кончился. Эмиль ждёт на остановке и мычит себе под нос. Одну ноту, снова и снова. | 雨はやんでいた。停留所でエミールが鼻歌を歌っている。同じひとつの音を、くりかえし。
+Hero: What’s that? | Что это? | 何の曲ですか？
+Emil: No idea. I’ve had it in my head for a year. It’s a quarter-tone flat. | Понятия не имею. Уже год привязалась. Она на четверть тона ниже, чем надо. | さあ。もう一年ほど、頭から離れなくてね。四分の一音、低いんです。
+? Emil: You’re smiling. Do you know it? | Вы улыбаетесь. Вы её знаете? | 笑っておいでだ。ご存じですか？
+  * Bring flowers tonight. Trust me. | Возьмите сегодня с собой цветы. Поверьте мне. | 今夜は、お花を持って出かけてください。信じて。
+      Emil (surprised): Who for? | Кому? | どなたに？
+      Hero: You’ll know when the kettle whistles. | Поймёте, когда засвистит чайник. | やかんが鳴ったら、わかります。
+      : He takes out a pencil and writes it on his tram ticket. “Flowers.” What’s on paper, nobody can breathe into a tin. | Он достаёт карандаш и пишет на билете: «Цветы». А то, что на бумаге, в банку не выдохнешь. | 彼は鉛筆を出して、切符に書きつけた。「花」。紙に書いたことは、茶筒に吹きこめない。
+  * It’ll come to you. | Вспомните. | そのうち、思い出しますよ。
+      Emil (happy): Do you think so? I’ve got time. I’m retired. | Думаете? Время у меня есть. Я на пенсии. | そうでしょうか。まあ、時間はあります。隠居の身ですから。
+      : He gets on. Behind the glass he goes on humming. I’ll be here tonight, and I’ll be holding the tray. | Он садится в трамвай. И за стеклом всё мычит. Сегодня ночью я буду здесь. С подносом. | 彼は電車に乗った。窓の向こうで、まだ口ずさんでいる。今夜も私はここにいる。お盆を持って。
+goto morning_after
+
+# The hero gives away the only good thing she has had today.
+label my_night_dawn
+scene street_dawn
+music romantic
+: The first tram leaves at ten to five, and for once I’m early. | Первый трамвай уходит без десяти пять, и на этот раз я пришла заранее. | 始発は四時五十分。めずらしく、私は早く着いた。
+: I must have dozed off on the bench. My shoes are dry. It was a dreadful day, and I’m in a wonderful mood. | Наверное, задремала на скамейке. Туфли сухие. День был ужасный, а настроение чудесное. | ベンチでうとうとしていたらしい。靴は乾いている。ひどい一日だったのに、すばらしく気分がいい。
+if sacked
+  : In my pocket there’s a card. “Night help wanted. You start tonight.” No postcard’s ever been so rude, or so kind. | В кармане карточка: «Нужна помощница на ночь. Выходишь сегодня». Ни одна открытка ещё не командовала мной так ласково. | ポケットにカードが入っていた。「夜の手伝い、求む。今夜から来ること」。こんなにぶっきらぼうで、こんなにやさしいはがきは、はじめてだ。
+else if cat
+  : In my pocket there’s a sardine, wrapped in a napkin. From under the bench a cat’s looking at it. My cat. | В кармане сардинка, завёрнутая в салфетку. На неё из-под скамейки смотрит кот. Мой кот. | ポケットに、紙ナプキンで包んだいわしが一匹。ベンチの下から、それを見ている猫がいる。うちの猫だ。
+else
+  : In my pocket there’s a bun in a napkin, with a candle in it. Somebody’s blown it out and wrapped up the wish as well. | В кармане булочка в салфетке, а в ней свечка. Её задули и желание завернули вместе с ней. | ポケットに、ろうそくを立てた小さなパンが入っていた。火は吹き消してある。願いごとも、一緒に包んであるみたいに。
+: Across the street, between the locksmith’s and the button shop, there’s a lit window. Funny. I’d have sworn that was a wall. | Напротив, между ключной мастерской и магазином пуговиц, горит окно. Странно. Я думала, там стена. | 向かいの、鍵屋とボタン屋のあいだに、灯りのついた窓がある。変だな。壁だと思っていたのに。
+: Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
+: On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
+: What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
+end book
+
+# The house has to keep its own rules.
+label returned_dawn
 scene street_dawn
 music romantic
 : The rain’s over. I’m sitting on the step with my tea. I did earn it. | Дождь кончился. Сижу на ступеньке со своим чаем. Заработала. | 雨は上がった。私は戸口の段に座って、自分のお茶を飲んでいる。ちゃんと働いたぶんだ。
