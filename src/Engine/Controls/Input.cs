@@ -24,12 +24,12 @@ public static partial class Input
     /// <summary>In screen pixels, y upwards.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
-    /// <summary>A text field takes the keys.</summary>
+    /// <summary>A text field or a web page takes the keys.</summary>
     public static bool IsTyping => Typing is { IsRunning: true };
 
-    internal static TextField? Typing { get; set; }
+    internal static IKeyTarget? Typing { get; set; }
 
-    /// <summary>The key went down in this frame, and no text field took it.</summary>
+    /// <summary>The key went down in this frame, and nothing that is typed into took it.</summary>
     public static bool WasPressed(Key key) => PressedKeys.Contains(key);
 
     /// <summary>The key went up in this frame.</summary>
@@ -94,8 +94,8 @@ public static partial class Input
                 break;
             case InputKind.KeyDown:
                 var isRepeat = !Held.Add(input.Key);
-                if (Enabled && IsTyping) Typing!.TakeKey(input.Key, input.Shift, input.Control);
-                else if (!isRepeat) PressedKeys.Add(input.Key);
+                var isTaken = Enabled && IsTyping && Typing!.TakeKey(input.Key, input.Shift, input.Control);
+                if (!isTaken && !isRepeat) PressedKeys.Add(input.Key);
                 break;
             case InputKind.KeyUp:
                 if (Held.Remove(input.Key)) ReleasedKeys.Add(input.Key);

@@ -3,25 +3,20 @@ using System.Numerics;
 namespace Velmora.Engine.Controls;
 
 /// <summary>What keys and pointer do to the text.</summary>
-public sealed partial class TextField : IPressTarget, IDragTarget
+public sealed partial class TextField : IKeyTarget, IPressTarget, IDragTarget
 {
-    internal void TakeText(string text)
-    {
-        _composed = "";
-        Take(_edited.Insert(Clean(text), MaxLength));
-    }
+    void IKeyTarget.TakeText(string text) => Insert(text);
 
-    /// <summary>Shows what an input method has so far; the text gets it when it is done.</summary>
-    internal void Compose(string text)
+    void IKeyTarget.Compose(string text)
     {
         _composed = Clean(text);
         Show();
     }
 
-    internal void TakeKey(Key key, bool shift, bool control)
+    bool IKeyTarget.TakeKey(Key key, bool shift, bool control)
     {
         // While an input method is at work the keys are for it.
-        if (_composed.Length > 0) return;
+        if (_composed.Length > 0) return true;
         switch (key)
         {
             case Key.Left when !shift && _edited.Start < _edited.End: Take(_edited.MoveTo(_edited.Start, false)); break;
@@ -34,15 +29,17 @@ public sealed partial class TextField : IPressTarget, IDragTarget
             case Key.End: Take(_edited.MoveTo(!control && Text.IndexOf('\n', _edited.Caret) is var end and >= 0 ? end : Text.Length, shift)); break;
             case Key.Backspace: Take(_edited.EraseTo(_edited.Before(control))); break;
             case Key.Delete: Take(_edited.EraseTo(_edited.After(control))); break;
-            case Key.Enter when ManyLines: TakeText("\n"); break;
+            case Key.Enter when ManyLines: Insert("\n"); break;
             case Key.Enter or Key.Escape: Unfocus(); break;
             case Key.A when control: Take(_edited with { Anchor = 0, Caret = Text.Length }); break;
-            case Key.V when control: TakeText(Device.Clipboard); break;
+            case Key.V when control: Insert(Device.Clipboard); break;
             case Key.C or Key.X when control && _edited.Start < _edited.End:
                 Device.Clipboard = _edited.Selected;
-                if (key == Key.X) TakeText("");
+                if (key == Key.X) Insert("");
                 break;
         }
+
+        return true;
     }
 
     void IPressTarget.Press(PointerEvent pointer)
@@ -67,6 +64,12 @@ public sealed partial class TextField : IPressTarget, IDragTarget
     void IDragTarget.Drag(PointerEvent pointer) => Take(_edited.MoveTo(IndexAt(pointer.Position), select: true));
 
     void IDragTarget.EndDrag(PointerEvent pointer) { }
+
+    private void Insert(string text)
+    {
+        _composed = "";
+        Take(_edited.Insert(Clean(text), MaxLength));
+    }
 
     private int IndexAt(Vector2 screen) =>
         Matrix3x2.Invert(Label.Rect.ToScreen, out var inverse) ? Math.Min(Label.IndexAt(Vector2.Transform(screen, inverse)), Text.Length) : Text.Length;

@@ -14,7 +14,7 @@ public sealed partial class TextField
     private string _composed = "";
     private float _sinceChange;
 
-    internal Area? CaretOnScreen
+    Area? IKeyTarget.CaretOnScreen
     {
         get
         {

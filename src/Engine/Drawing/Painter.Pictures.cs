@@ -43,6 +43,15 @@ public sealed partial class Painter
         LeavePixels();
     }
 
+    /// <summary>A ready picture, copied pixel by pixel where it has the size of the area.</summary>
+    internal void Draw(SKImage image, Area area)
+    {
+        if (!SetColor(Color.White) || !EnterPixels(area, out var size, out _)) return;
+        var isSharp = Math.Abs(size.Width - image.Width) <= 1 && Math.Abs(size.Height - image.Height) <= 1;
+        Canvas.DrawImage(image, SKRect.Create(isSharp ? new SKSize(image.Width, image.Height) : size), new SKSamplingOptions(isSharp ? SKFilterMode.Nearest : SKFilterMode.Linear), _paint);
+        LeavePixels();
+    }
+
     /// <summary>A sprite in nine parts: its corners keep their size, the others are stretched.</summary>
     internal void DrawSliced(Sprite sprite, Area area, Color color, float borderScale)
     {

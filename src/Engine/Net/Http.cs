@@ -49,6 +49,8 @@ public static class Http
 
     public static void ClearHosts() => Hosts.Clear();
 
+    internal static IEnumerable<string> MappedHosts => Hosts.Keys;
+
     /// <summary>Where a request really goes.</summary>
     internal static Uri Resolve(Uri url) =>
         url.Scheme == Uri.UriSchemeHttps && Hosts.TryGetValue(url.Host, out var address) ? new Uri(address, url.PathAndQuery) : url;

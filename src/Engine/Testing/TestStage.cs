@@ -6,6 +6,7 @@ using Velmora.Engine.Net;
 using Velmora.Engine.Routines;
 using Velmora.Engine.Scenes;
 using Velmora.Engine.Storage;
+using Velmora.Engine.Web;
 
 namespace Velmora.Engine.Testing;
 
@@ -30,6 +31,7 @@ public sealed class TestStage : IDisposable
         Folders.Data = Path.Combine(_folder, "data");
         Folders.Cache = Path.Combine(_folder, "cache");
         Device.StayOpen();
+        Browser = null;
         MainThread.Adopt();
     }
 
@@ -50,6 +52,12 @@ public sealed class TestStage : IDisposable
             var isHere = file.StartsWith(Folders.Data, StringComparison.Ordinal) || file.StartsWith(Folders.Cache, StringComparison.Ordinal);
             if (isHere && value(file)) throw new IOException($"No space left on device : '{file}'");
         };
+    }
+
+    /// <summary>What web pages are shown with. Without one, the machine has no browser, whatever is installed.</summary>
+    public StageBrowser? Browser
+    {
+        set => WebView.Source = value is null ? null : value.Start;
     }
 
     /// <summary>Gives the disk the time that it has between two frames of the real game.</summary>

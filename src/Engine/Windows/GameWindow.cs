@@ -28,6 +28,8 @@ public static class GameWindow
         SDL_SetAppMetadata(title, Device.AppVersion, Device.AppId);
         // Otherwise each click comes twice under window managers that look at clicks first, such as Openbox.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        // Otherwise finished pictures are shown through OpenGL even where no card speeds that up.
+        SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return Refuse(title, $"{title} found no screen to open its window on: {SDL_GetError()}");
         try
         {

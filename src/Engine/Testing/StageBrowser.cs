@@ -1,0 +1,134 @@
+using System.Text;
+using System.Text.Json;
+using Velmora.Engine.Web;
+
+namespace Velmora.Engine.Testing;
+
+/// <summary>
+/// What a web view of a stage shows its pages with. It fetches documents as a browser does, from the game's own servers, but runs no
+/// scripts: the test says what the page does.
+/// </summary>
+public sealed class StageBrowser : IBrowser
+{
+    private const string Session = "page";
+
+    private readonly Lock _gate = new();
+    private readonly List<string> _scripts = [];
+    private readonly List<string> _commands = [];
+    private TaskCompletionSource _end = new();
+    private Action<string, string, JsonElement>? _happened;
+    private string _loading = "";
+
+    event Action<string, string, JsonElement>? IBrowser.Happened { add => _happened += value; remove => _happened -= value; }
+
+    Task IBrowser.Ended => _end.Task;
+
+    /// <summary>A view shows pages at present.</summary>
+    public bool IsRunning { get; private set; }
+
+    /// <summary>Of the page that is shown.</summary>
+    public string Address { get; private set; } = "";
+
+    /// <summary>The document that a server of the game has sent for it.</summary>
+    public string Html { get; private set; } = "";
+
+    /// <summary>What the game has run in the page since it was opened.</summary>
+    public IReadOnlyList<string> Scripts
+    {
+        get { lock (_gate) return [.. _scripts]; }
+    }
+
+    /// <summary>Every command with its details, as "Input.insertText {…}".</summary>
+    public IReadOnlyList<string> Commands
+    {
+        get { lock (_gate) return [.. _commands]; }
+    }
+
+    /// <summary>Follows a link, or does what a script or a server does to get to another page.</summary>
+    public void Go(string url)
+    {
+        _loading = url;
+        Tell("Fetch.requestPaused", new { requestId = url, frameId = "frame", resourceType = "Document", request = new { url, method = "GET", headers = new { } } });
+    }
+
+    /// <summary>A script of the page says something to the game.</summary>
+    /// <param name="origin">Of another site's frame; null for the page's own.</param>
+    public void Say(string text, string? origin = null)
+    {
+        Tell("Runtime.executionContextCreated", new { context = new { id = 1, origin = origin ?? new Uri(Address).GetLeftPart(UriPartial.Authority) } });
+        Tell("Runtime.bindingCalled", new { name = PageScripts.Bridge, payload = text, executionContextId = 1 });
+    }
+
+    /// <summary>Asks as a page does with <c>confirm</c>, <c>alert</c> or <c>prompt</c>.</summary>
+    public void Ask(string kind, string text) => Tell("Page.javascriptDialogOpening", new { type = kind, message = text });
+
+    /// <summary>The browser dies.</summary>
+    public void Die()
+    {
+        IsRunning = false;
+        _end.TrySetResult();
+    }
+
+    internal IBrowser Start()
+    {
+        (_happened, _end, IsRunning, Address, Html) = (null, new TaskCompletionSource(), true, "", "");
+        lock (_gate) _commands.Clear();
+        return this;
+    }
+
+    Task<JsonElement> IBrowser.Ask(string method, object? details, string? session)
+    {
+        if (!IsRunning) return Task.FromException<JsonElement>(new IOException("The browser has ended."));
+        var given = JsonSerializer.SerializeToElement(details ?? new { });
+        lock (_gate) _commands.Add($"{method} {given}");
+        switch (method)
+        {
+            case "Target.setAutoAttach" when session is null:
+                Tell("Target.attachedToTarget", new { sessionId = Session, targetInfo = new { type = "page", targetId = "frame" } }, session: "");
+                break;
+            case "Page.navigate":
+                Go(given.GetProperty("url").GetString()!);
+                break;
+            case "Runtime.evaluate":
+                lock (_gate) _scripts.Add(given.GetProperty("expression").GetString()!);
+                break;
+            case "Fetch.continueRequest":
+                Show("");
+                break;
+            case "Fetch.fulfillRequest":
+                Receive(given);
+                break;
+            case "Fetch.failRequest" when !given.GetProperty("errorReason").ValueEquals("Aborted"):
+                Tell("Network.loadingFailed", new { type = "Document", canceled = false, errorText = "net::ERR_CONNECTION_FAILED" });
+                Show("");
+                break;
+        }
+
+        return Task.FromResult(JsonSerializer.SerializeToElement(new { result = new { }, entries = Array.Empty<object>(), currentIndex = 0 }));
+    }
+
+    void IDisposable.Dispose() => Die();
+
+    private void Receive(JsonElement answer)
+    {
+        var status = answer.GetProperty("responseCode").GetInt32();
+        var location = answer.GetProperty("responseHeaders").EnumerateArray().FirstOrDefault(header => header.GetProperty("name").ValueEquals("Location"));
+        if (location.ValueKind != JsonValueKind.Undefined)
+        {
+            Go(new Uri(new Uri(_loading), location.GetProperty("value").GetString()).AbsoluteUri);
+            return;
+        }
+
+        if (status >= 400) Tell("Network.responseReceived", new { response = new { status, url = _loading } });
+        Show(Encoding.UTF8.GetString(answer.GetProperty("body").GetBytesFromBase64()));
+    }
+
+    private void Show(string html)
+    {
+        (Address, Html) = (_loading, html);
+        lock (_gate) _scripts.Clear();
+        Tell("Page.loadEventFired", new { });
+    }
+
+    private void Tell(string name, object details, string session = Session) => _happened?.Invoke(session, name, JsonSerializer.SerializeToElement(details));
+}

@@ -1,0 +1,170 @@
+using System.Buffers;
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.IO.Pipelines;
+using System.IO.Pipes;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Threading.Channels;
+using Velmora.Engine.Storage;
+
+namespace Velmora.Engine.Web;
+
+/// <summary>
+/// An installed browser without a window. It is steered through two pipes that no other program can open, and ends by itself when
+/// they close, so also when the game is killed.
+/// </summary>
+internal sealed class BrowserProcess : IBrowser
+{
+    private const int SecondsToStart = 20;
+    private const int SecondsToEnd = 5;
+
+    private static readonly JsonSerializerOptions Wire = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
+    private static readonly string[] Flags =
+    [
+        "--headless=new", "--remote-debugging-pipe", "--no-first-run", "--no-default-browser-check",
+        "--disable-extensions", "--disable-sync", "--disable-component-update", "--disable-background-networking", "--disable-auto-reload",
+        // Else the system may ask the player for the password of his key ring.
+        "--password-store=basic", "--use-mock-keychain",
+        // Parts of a window that nobody sees, 50 MB of them; and a way back that tells nobody of the page it shows.
+        "--disable-features=Translate,WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,BackForwardCache",
+    ];
+
+    private static Task _endOfLast = Task.CompletedTask;
+
+    /// <summary>A queue, so that a browser that reads no more can't hold the game.</summary>
+    private readonly Channel<byte[]> _commands = Channel.CreateUnbounded<byte[]>();
+    private readonly ConcurrentDictionary<int, TaskCompletionSource<JsonElement>> _questions = new();
+    private Process? _process;
+    private int _lastId;
+
+    /// <param name="profile">A folder of the game's own, for cookies and the like.</param>
+    public BrowserProcess(string program, string profile)
+    {
+        var endOfLast = _endOfLast;
+        Ended = _endOfLast = Task.Run(async () =>
+        {
+            // A browser refuses a profile that another one still uses.
+            await endOfLast.ConfigureAwait(false);
+            await Live(program, profile).ConfigureAwait(false);
+        });
+    }
+
+    public event Action<string, string, JsonElement>? Happened;
+
+    public Task Ended { get; }
+
+    public Task<JsonElement> Ask(string method, object? details = null, string? session = null)
+    {
+        var id = Interlocked.Increment(ref _lastId);
+        var answer = _questions[id] = new TaskCompletionSource<JsonElement>(TaskCreationOptions.RunContinuationsAsynchronously);
+        byte[] message = [.. JsonSerializer.SerializeToUtf8Bytes(new { id, method, @params = details, sessionId = session }, Wire), 0];
+        if (!_commands.Writer.TryWrite(message)) GiveUp(answer);
+        return answer.Task;
+    }
+
+    public void Dispose()
+    {
+        // When its pipe closes, the browser saves its cookies and ends.
+        _commands.Writer.TryComplete();
+        _ = KillUnless(Ended, SecondsToEnd);
+    }
+
+    private static Process Start(string program, string profile, out Stream commands, out Stream answers)
+    {
+        List<string> flags = [.. Flags, $"--user-data-dir={profile}", "about:blank"];
+        // As root it refuses to run otherwise. Everybody else keeps the sandbox.
+        if (OperatingSystem.IsLinux() && Environment.IsPrivilegedProcess) flags.Insert(0, "--no-sandbox");
+
+        if (OperatingSystem.IsWindows())
+        {
+            var (toIt, fromIt) = (new AnonymousPipeServerStream(PipeDirection.Out, HandleInheritability.Inheritable), new AnonymousPipeServerStream(PipeDirection.In, HandleInheritability.Inheritable));
+            flags.Insert(0, $"--remote-debugging-io-pipes={toIt.GetClientHandleAsString()},{fromIt.GetClientHandleAsString()}");
+            var started = Process.Start(new ProcessStartInfo(program, flags) { UseShellExecute = false })!;
+            toIt.DisposeLocalCopyOfClientHandle();
+            fromIt.DisposeLocalCopyOfClientHandle();
+            (commands, answers) = (toIt, fromIt);
+            return started;
+        }
+
+        // Elsewhere it wants the pipes as its files 3 and 4, where only a shell can put them.
+        string[] shell = ["-c", "exec \"$0\" \"$@\" 3<&0 4>&1 </dev/null >/dev/null 2>&1", program];
+        var process = Process.Start(new ProcessStartInfo("/bin/sh", [.. shell, .. flags]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+        (commands, answers) = (process.StandardInput.BaseStream, process.StandardOutput.BaseStream);
+        return process;
+    }
+
+    private async Task Live(string program, string profile)
+    {
+        try
+        {
+            Folders.Create(profile);
+            _process = Start(program, profile, out var commands, out var answers);
+            // One that an administrator has locked never answers.
+            _ = KillUnless(Ask("Browser.getVersion"), SecondsToStart);
+            _ = Write(commands);
+            await Read(answers).ConfigureAwait(false);
+            await _process.WaitForExitAsync().ConfigureAwait(false);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[Web] The browser {program} has failed: {exception.Message}");
+        }
+
+        _commands.Writer.TryComplete();
+        foreach (var question in _questions.Values) GiveUp(question);
+    }
+
+    private async Task Write(Stream commands)
+    {
+        try
+        {
+            await foreach (var message in _commands.Reader.ReadAllAsync().ConfigureAwait(false)) await commands.WriteAsync(message).ConfigureAwait(false);
+            await commands.DisposeAsync().ConfigureAwait(false);
+        }
+        catch (IOException)
+        {
+            // The browser has ended, which the reader finds out too.
+        }
+    }
+
+    private async Task Read(Stream answers)
+    {
+        var reader = PipeReader.Create(answers, new StreamPipeReaderOptions(bufferSize: 1 << 18));
+        while (await reader.ReadAsync().ConfigureAwait(false) is { IsCompleted: false, Buffer: var buffer })
+        {
+            while (buffer.PositionOf((byte)0) is { } end)
+            {
+                using var message = JsonDocument.Parse(buffer.Slice(0, end));
+                Guard.Run(Handle, message.RootElement);
+                buffer = buffer.Slice(buffer.GetPosition(1, end));
+            }
+
+            reader.AdvanceTo(buffer.Start, buffer.End);
+        }
+
+        await reader.CompleteAsync().ConfigureAwait(false);
+    }
+
+    private void Handle(JsonElement message)
+    {
+        if (!message.TryGetProperty("id", out var id))
+        {
+            var session = message.TryGetProperty("sessionId", out var found) ? found.GetString()! : "";
+            Happened?.Invoke(session, message.GetProperty("method").GetString()!, message.GetProperty("params"));
+        }
+        else if (_questions.TryRemove(id.GetInt32(), out var question))
+        {
+            if (message.TryGetProperty("error", out var error)) question.TrySetException(new InvalidOperationException(error.ToString()));
+            else question.TrySetResult(message.GetProperty("result").Clone());
+        }
+    }
+
+    private async Task KillUnless(Task happened, int seconds)
+    {
+        await Task.WhenAny(happened, Task.Delay(TimeSpan.FromSeconds(seconds))).ConfigureAwait(false);
+        if (!happened.IsCompleted && _process is { } process) Guard.Run("[Web] kill", () => process.Kill(entireProcessTree: true));
+    }
+
+    private static void GiveUp(TaskCompletionSource<JsonElement> question) => question.TrySetException(new IOException("The browser has ended."));
+}

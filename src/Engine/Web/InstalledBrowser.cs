@@ -1,0 +1,38 @@
+using Velmora.Engine.Storage;
+
+namespace Velmora.Engine.Web;
+
+/// <summary>The browser of this machine that can show pages inside the game.</summary>
+internal static class InstalledBrowser
+{
+    private static readonly string[] LinuxNames = ["google-chrome", "chromium", "microsoft-edge", "brave-browser"];
+    private static readonly string[] MacNames = ["Google Chrome", "Chromium", "Microsoft Edge", "Brave Browser"];
+    private static readonly string[] WindowsPaths =
+        [@"Google\Chrome\Application\chrome.exe", @"Microsoft\Edge\Application\msedge.exe", @"Chromium\Application\chrome.exe"];
+
+    /// <summary>Starts it; null when there is none.</summary>
+    public static Func<IBrowser>? Start { get; } = Candidates().FirstOrDefault(File.Exists) is { } program
+        ? () => new BrowserProcess(program, Path.Combine(Folders.Cache, "browser"))
+        : null;
+
+    private static IEnumerable<string> Candidates()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            string[] variables = ["ProgramFiles", "ProgramFiles(x86)", "LocalAppData"];
+            return from path in WindowsPaths
+                   from folder in variables.Select(Environment.GetEnvironmentVariable).OfType<string>()
+                   select Path.Combine(folder, path);
+        }
+
+        if (OperatingSystem.IsMacOS())
+        {
+            string[] folders = ["/Applications", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), "Applications")];
+            return from name in MacNames from folder in folders select $"{folder}/{name}.app/Contents/MacOS/{name}";
+        }
+
+        // One from a snap can't write to hidden folders such as the game's.
+        var programs = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':').Where(folder => folder.Length > 0 && !folder.StartsWith("/snap", StringComparison.Ordinal));
+        return from name in LinuxNames from folder in programs select Path.Combine(folder, name);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Velmora.Engine.Web;
+
+/// <summary>A question of the page, which stands still until it is answered.</summary>
+/// <param name="Kind">alert, confirm, prompt or beforeunload.</param>
+/// <param name="Answer">Takes yes or no and, for a prompt, the text.</param>
+public sealed record WebQuestion(string Kind, string Text, Action<bool, string?> Answer);

@@ -1,0 +1,162 @@
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using Velmora.Engine.Drawing;
+using Velmora.Engine.Routines;
+
+namespace Velmora.Engine.Web;
+
+/// <summary>
+/// A web page as a part of the screen, shown by a browser that is installed on this machine and lives as long as the view. Put the
+/// view into the live tree first, then open an address.
+/// </summary>
+public sealed partial class WebView : Graphic
+{
+    /// <summary>Screen pixels for one pixel of the page, as on a phone.</summary>
+    private const float Density = 2.75f;
+
+    /// <summary>Real pixels for one pixel of the page, at most: drawing more takes the browser too long.</summary>
+    private const float MostScale = 2;
+
+    private IBrowser? _browser;
+    private WebPage? _page;
+    private SKSizeI _size;
+    private SKImage? _picture;
+    private SKImage? _next;
+
+    /// <summary>False on a machine without a suitable browser.</summary>
+    public static bool IsAvailable => Source is not null;
+
+    /// <summary>Starts a browser. A stage puts its own here.</summary>
+    internal static Func<IBrowser>? Source { get; set; } = InstalledBrowser.Start;
+
+    /// <summary>An address that matches is reported by <see cref="Hooked"/> instead of opened.</summary>
+    public Regex? Hook { get; init; }
+
+    /// <summary>A page is about to load, also at each redirect; or something wants to open another program, which never happens by itself.</summary>
+    public Signal<string> Started { get; } = new();
+
+    /// <summary>Also after <see cref="Failed"/>, for the browser's own page that says so.</summary>
+    public Signal<string> Loaded { get; } = new();
+
+    /// <summary>With the reason. A page that has crashed can be opened again.</summary>
+    public Signal<string> Failed { get; } = new();
+
+    /// <summary>A server has refused the page or a part of it: status, host and path.</summary>
+    public Signal<string> HttpFailed { get; } = new();
+
+    public Signal<string> Hooked { get; } = new();
+
+    public Signal<WebMessage> Said { get; } = new();
+
+    /// <summary>Where nobody listens, the answer is no.</summary>
+    public Signal<WebQuestion> Asked { get; } = new();
+
+    /// <summary>The browser could not start or has ended; the view stays empty.</summary>
+    public Signal Ended { get; } = new();
+
+    public void Open(string url) => _page?.Go(url);
+
+    public void Run(string script) => _page?.Tell("Runtime.evaluate", new { expression = script });
+
+    public bool CanGoBack => _page?.CanGoBack == true;
+
+    public void Back() => _page?.Back();
+
+    /// <summary>Lets pages of an origin, such as "https://chat.example", hear the microphone.</summary>
+    public void AllowMicrophone(string origin) =>
+        _browser?.Tell("Browser.setPermission", new { permission = new { name = "microphone" }, setting = "granted", origin });
+
+    protected internal override void OnCreated()
+    {
+        TakesInput = true;
+        if (Source is null) return;
+        _browser = Source();
+        _page = new WebPage(_browser, this);
+        _page.Tell("Emulation.setTouchEmulationEnabled", new { enabled = true });
+        _page.Tell("Emulation.setFocusEmulationEnabled", new { enabled = true });
+        _ = WatchEnd(_browser);
+    }
+
+    protected internal override void OnEnabled() => Film(true);
+
+    protected internal override void OnDisabled()
+    {
+        Unfocus();
+        Film(false);
+    }
+
+    protected internal override void OnAppPause(bool paused) => Film(!paused);
+
+    protected internal override void OnDestroyed() => End();
+
+    protected internal override void OnAppQuit() => End();
+
+    protected internal override void OnLateUpdate()
+    {
+        if (_size != RealSize) Resize();
+        if (Interlocked.Exchange(ref _next, null) is not { } picture) return;
+        _picture?.Dispose();
+        _picture = picture;
+        Screen.RequestDraw();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (_picture is null) painter.Fill(Rect.Local, Color);
+        else painter.Draw(_picture, Rect.Local);
+    }
+
+    /// <summary>Raises a signal in the next frame, unless the view has gone by then.</summary>
+    internal void Report<T>(Signal<T> signal, T value) => MainThread.Post(() =>
+    {
+        if (_page is null) return;
+        if (value is WebQuestion question && signal.Count == 0) question.Answer(false, null);
+        else signal.Raise(value);
+    });
+
+    /// <summary>A new picture of the page, from the browser's thread. Only the newest is ever shown.</summary>
+    internal void Take(byte[] jpeg)
+    {
+        using var bitmap = SKBitmap.Decode(jpeg);
+        if (bitmap is null) return;
+        bitmap.SetImmutable();
+        Interlocked.Exchange(ref _next, SKImage.FromBitmap(bitmap))?.Dispose();
+    }
+
+    private float Scale => Math.Min(Density * Screen.PixelScale, MostScale);
+
+    private SKSizeI RealSize => new((int)MathF.Round(Rect.Width / Density * Scale), (int)MathF.Round(Rect.Height / Density * Scale));
+
+    /// <summary>Width and height are the page's, as a phone has them; the scale makes the picture as sharp as the window.</summary>
+    private void Resize()
+    {
+        _size = RealSize;
+        if (_size.Width == 0 || _size.Height == 0) return;
+        var (width, height) = ((int)MathF.Ceiling(_size.Width / Scale), (int)MathF.Ceiling(_size.Height / Scale));
+        _page?.Tell("Emulation.setDeviceMetricsOverride", new { width, height, deviceScaleFactor = Scale, scale = Scale, mobile = true, dontSetVisibleSize = true });
+        _page?.Tell("Emulation.setVisibleSize", new { width = _size.Width, height = _size.Height });
+    }
+
+    /// <summary>A page that nobody sees costs no pictures. Its scripts run on.</summary>
+    private void Film(bool on)
+    {
+        if (on) _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, sendLastFrame = true });
+        else _page?.Tell("Page.stopScreencast");
+    }
+
+    private async Task WatchEnd(IBrowser browser)
+    {
+        await browser.Ended;
+        if (_browser == browser) Ended.Raise();
+    }
+
+    private void End()
+    {
+        var browser = _browser;
+        (_browser, _page) = (null, null);
+        browser?.Dispose();
+        _picture?.Dispose();
+        _picture = null;
+        Interlocked.Exchange(ref _next, null)?.Dispose();
+    }
+}
