@@ -13,12 +13,16 @@ internal static class Pointer
     /// <summary>Screen pixels that a finger may tremble before a press becomes a drag.</summary>
     private const float DragStart = 12;
 
+    /// <summary>Screen pixels between the two halves of a double click.</summary>
+    private const float DoubleClickReach = 30;
+
     private static Vector2 _position;
     private static Vector2 _pressedAt;
     private static SceneObject? _hit;
     private static SceneObject? _hovered;
     private static SceneObject? _pressed;
     private static SceneObject? _dragged;
+    private static (SceneObject? Target, Vector2 Position, double Time) _lastClick;
     private static bool _isDown;
     private static bool _mayDrag;
 
@@ -47,7 +51,7 @@ internal static class Pointer
             foreach (var component in item.ComponentList)
                 if (component is IDragTarget { TakesDrags: true } && component.IsRunning) ((IDragTarget)component).Touch();
 
-        _pressed = Above<IPressTarget>(_hit, static target => target.TakesPress);
+        _pressed = PressTarget(_hit);
         Tell<IPressTarget>(_pressed, Vector2.Zero, static (target, pointer) => target.Press(pointer));
     }
 
@@ -60,7 +64,10 @@ internal static class Pointer
         _pressed = _dragged = null;
 
         // A listener of the release may change what lies here, so the click is decided before.
-        var isClick = dragged is null && pressed is not null && Above<IPressTarget>(HitTest.Topmost(position), static target => target.TakesPress) == pressed;
+        var isClick = dragged is null && pressed is not null && PressTarget(HitTest.Topmost(position)) == pressed;
+        isClick &= !IsSecondHalf(position);
+        if (isClick) _lastClick = (pressed, position, Clock.RealTime);
+
         Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Release(pointer));
         if (isClick) Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Click(pointer));
         Tell<IDragTarget>(dragged, Vector2.Zero, static (target, pointer) => target.EndDrag(pointer));
@@ -76,6 +83,15 @@ internal static class Pointer
             if (component is IWheelTarget wheel && component.IsRunning) wheel.Turn(steps);
     }
 
+    /// <summary>
+    /// A click here would be the second half of a double click, whose first half has closed what lay here: it isn't meant for what
+    /// has come to light.
+    /// </summary>
+    public static bool IsSecondHalf(Vector2 position) =>
+        Clock.RealTime - _lastClick.Time < Reaction.Surprise
+        && Vector2.Distance(position, _lastClick.Position) < DoubleClickReach
+        && PressTarget(HitTest.Topmost(position)) != _lastClick.Target;
+
     /// <summary>Lets go of everything without a click.</summary>
     public static void Cancel()
     {
@@ -90,6 +106,7 @@ internal static class Pointer
     public static void Reset()
     {
         _hit = _hovered = _pressed = _dragged = null;
+        _lastClick = default;
         _isDown = _mayDrag = false;
         _position = default;
     }
@@ -125,6 +142,8 @@ internal static class Pointer
     }
 
     private static bool IsActive([NotNullWhen(true)] SceneObject? item) => item is { IsActiveInTree: true, Destroyed: false };
+
+    private static SceneObject? PressTarget(SceneObject? hit) => Above<IPressTarget>(hit, static target => target.TakesPress);
 
     private static SceneObject? Above<T>(SceneObject? item, Func<T, bool> suits) where T : class
     {

@@ -111,7 +111,7 @@ public sealed class TestStage : IDisposable
             if (Obstacle(shown.Label.Owner, shown.Area.Center) is { } found) obstacle = found;
             else
             {
-                Tap(shown.Area.Center);
+                TapWhenSeen(shown.Area.Center);
                 return;
             }
         }
@@ -126,7 +126,7 @@ public sealed class TestStage : IDisposable
         var seen = ShownText.Seen(item);
         if (!item.IsActiveInTree || seen.Width <= 0 || seen.Height <= 0) throw Failure($"\"{item.Path}\" is not on the screen.");
         if (Obstacle(item, seen.Center) is { } obstacle) throw Failure($"\"{item.Path}\" can't be tapped: {obstacle}.");
-        Tap(seen.Center);
+        TapWhenSeen(seen.Center);
     }
 
     /// <summary>Taps a point in screen pixels, y upwards, whatever is there and as quickly as a double click.</summary>
@@ -226,10 +226,17 @@ public sealed class TestStage : IDisposable
         }
     }
 
-    /// <summary>Texts that are the wanted one or, when there is none, contain it.</summary>
     /// <summary>Nobody taps what has only just come.</summary>
     private void LookFirst(SceneObject item) => Run((float)Math.Max(0, item.ActiveSince + Reaction.Surprise - Clock.RealTime));
 
+    /// <summary>Nor what has only just come to light.</summary>
+    private void TapWhenSeen(Vector2 point)
+    {
+        if (Pointer.IsSecondHalf(point)) Run((float)Reaction.Surprise);
+        Tap(point);
+    }
+
+    /// <summary>Texts that are the wanted one or, when there is none, contain it.</summary>
     private static List<ShownText> Showing(string text)
     {
         var all = ShownText.All();

@@ -100,22 +100,12 @@ public sealed partial class GameController
 
         WaitDisplay.Hide();
         Stage("loading_finished", GameloadingScreenHandler.OnFinishedLoading);
-        StartRoutine(GreetInMenu());
+        Stage("main_menu_popups", () => FirstScreenAb.RunFirstScreen(MainMenuPopupOrchestrator.RunMainMenuPopupChain));
 
         Stage("dependency_injection", InitializeDependencyInjection);
         OnInit.Raise();
         Log.Info($"[GameController] The menu is open after {Clock.RealTime:0.0} s.");
         StartRoutine(PreloadRoom());
-    }
-
-    /// <summary>
-    /// The menu's own pop-ups. They wait for new players whom the loading screen has led elsewhere: to a notice, to the choice of
-    /// a story, into a whole chapter.
-    /// </summary>
-    private static IEnumerator GreetInMenu()
-    {
-        while (GameloadingScreenHandler.FirstLaunchUsedStartBooks && !Overlays.IsMenuFree) yield return null;
-        Stage("main_menu_popups", () => FirstScreenAb.RunFirstScreen(MainMenuPopupOrchestrator.RunMainMenuPopupChain));
     }
 
     /// <summary>One stage of the start. When it fails, the player still gets what the others make.</summary>

@@ -118,6 +118,22 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_that_closes_a_window_reaches_nothing_behind_it()
+    {
+        var window = Area("window");
+        window.Need<PointerArea>().Clicked.Add(_ => window.Destroy());
+        World.Add(Area("behind"), window);
+        _stage.Tap(Middle);
+        _stage.Tap(Middle);
+        Assert.DoesNotContain("behind clicked", Take());
+
+        _stage.Run(0.4f);
+        _stage.Tap(Middle);
+        _stage.Tap(Middle);
+        Assert.Equal(2, Take().Count(call => call == "behind clicked"));
+    }
+
+    [Fact]
     public void Switching_a_toggle_on_switches_the_others_of_its_group_off()
     {
         var group = new ToggleGroup();

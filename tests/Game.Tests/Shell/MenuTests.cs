@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game.Shell.Community;
 
 namespace Velmora.Game.Tests.Shell;
@@ -71,6 +72,50 @@ public sealed class MenuTests : IDisposable
         Stage.Run(1);
         Assert.Empty(UIManager.PagesList);
         Assert.False(back.Interactable);
+    }
+
+    [Fact]
+    public void Back_and_taps_reach_the_foremost_window_alone()
+    {
+        _game.EnterMenu();
+        Stage.Tap(World.Find("Settings")!);
+        Stage.Run(1);
+        Stage.Tap("Restore purchases");
+        Stage.Run(1);
+        WaitDisplay.Show();
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.NotNull(World.FindComponent<InfoPopUpHandler>());
+
+        WaitDisplay.Hide();
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.Null(World.FindComponent<InfoPopUpHandler>());
+
+        var sheet = World.FindComponent<SettingsPopUp>()!.Owner.Child("Sheet").Rect;
+        Stage.Tap(sheet.ScreenPosition + new Vector2(0, sheet.Height / 2 - 90));
+        Stage.Run(1);
+        Assert.NotNull(World.FindComponent<SettingsPopUp>());
+        Stage.Tap(sheet.ScreenPosition + new Vector2(0, sheet.Height / 2 + 40));
+        Stage.Run(1);
+        Assert.Null(World.FindComponent<SettingsPopUp>());
+    }
+
+    [Fact]
+    public void What_opens_by_itself_comes_in_its_order_and_over_nothing_else()
+    {
+        _game.EnterMenu();
+        Say("A question");
+        Greetings.Add(Greeting.Offer, () => Say("An offer"));
+        Greetings.Add(Greeting.SupportReply, () => Say("An answer"));
+        foreach (var expected in new[] { "A question", "An answer", "An offer" })
+        {
+            Stage.Run(1);
+            Assert.Equal(expected, Assert.Single(World.FindComponents<InfoPopUpHandler>()).messageTMP.Text);
+            Stage.Tap("OK");
+        }
+
+        static void Say(string text) => UIManager.CreateInfoPopUp(new InfoConfig(text));
     }
 
     [Fact]

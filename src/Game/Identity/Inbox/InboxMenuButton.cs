@@ -28,7 +28,7 @@ public static class InboxMenuButton
     {
         if (_autoShownThisSession || replies.Length == 0) return;
         _autoShownThisSession = true;
-        InboxPanel.ShowItems(replies, Localiz.G("InboxSupportReplied"), "", Refresh);
+        Greetings.Add(Greeting.SupportReply, () => InboxPanel.ShowItems(replies, Localiz.G("InboxSupportReplied"), "", Refresh));
     }
 
     private static IEnumerable<InboxItem> Items(InboxResponse? answer, string kind) => (answer?.items ?? []).Where(item => item?.kind == kind);

@@ -15,7 +15,7 @@ public static class MainMenuPopupOrchestrator
         VezHubRewards.EnsureWired();
         AntiBouncePopup.CountSession();
         CoroutineRunner.StartRoutine(CSVLoader.DownloadTable());
-        CoroutineRunner.StartRoutine(Chain());
+        Greetings.Add(Greeting.Welcome, Chain());
     }
 
     /// <summary>Ends when no pop-up of a kind is open any more, or after a time.</summary>

@@ -248,6 +248,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     private IEnumerator OfferOnBareMenu()
     {
         while (PagesList.Count > 0 || !Overlays.IsMenuFree) yield return null;
-        OfferController.TryActivateOffer(TriggerEvent.GameStart);
+        Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.GameStart));
     }
 }

@@ -37,7 +37,11 @@ public sealed partial class EndChapterHandler
     {
         if (_exitHandled) return;
         HideAndExit(requestReview: false);
-        if (UIManager.IsExist) UIManager.Instance!.StartRoutine(OpenChatWhenAlone());
+        var deadline = Clock.RealTime + ChatPatienceInSeconds;
+        Greetings.Add(Greeting.Chat, () =>
+        {
+            if (Clock.RealTime < deadline) TriggerMediator.OpenChatTab("chapter_end");
+        });
     }
 
     private void HideAndExit(bool requestReview)
@@ -47,25 +51,6 @@ public sealed partial class EndChapterHandler
         Hide();
         UIManager.Instance!.ExitReadingState();
         if (requestReview && !_isChapterReadBefore) RatingManager.RequestAfterChapterExit();
-    }
-
-    /// <summary>The menu greets the player with its own pop-ups first.</summary>
-    private static IEnumerator OpenChatWhenAlone()
-    {
-        yield return null;
-        for (var start = Clock.RealTime; Clock.RealTime - start < ChatPatienceInSeconds;)
-        {
-            if (!UIManager.IsExist || AIChatWebView.CurrentInstance.IsAlive()) yield break;
-            var shell = UIManager.Instance!;
-            if (shell.currentMenuState == MenuStates.OnReadingStories) yield break;
-            if (Overlays.IsMenuFree)
-            {
-                TriggerMediator.OpenChatTab("chapter_end");
-                yield break;
-            }
-
-            yield return null;
-        }
     }
 
     private static IEnumerator Slide(Page block, DirectionEnum direction)

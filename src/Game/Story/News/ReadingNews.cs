@@ -28,7 +28,11 @@ public static class ReadingNews
 
     private static void AfterReading(BookLeft left)
     {
-        if (left.StaysInMenu && !OfferController.TryActivateOffer(TriggerEvent.MainMenu)) CommunityInvite.Consider();
+        if (!left.StaysInMenu) return;
+        Greetings.Add(Greeting.Offer, () =>
+        {
+            if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu)) CommunityInvite.Consider();
+        });
     }
 
     private static Action<T> On<T>(Action<T> listener) where T : ReadingEvent => listener;
