@@ -11,6 +11,7 @@ global using Velmora.Engine.Sounds;
 global using Velmora.Engine.Storage;
 global using Velmora.Engine.Texts;
 global using Velmora.Game.Analytics;
+global using Velmora.Game.Analytics.Errors;
 global using Velmora.Game.Catalog;
 global using Velmora.Game.Catalog.Preview;
 global using Velmora.Game.Catalog.Sections;

@@ -28,6 +28,7 @@ public static class Settings
     public static string GameApiSecret { get; set; } = "";
     public static string MonetizationApiKey { get; set; } = "";
     public static string AnalyticsApiKey { get; set; } = "";
+    public static string MobileAnalyticsKey { get; set; } = "";
     public static string AccountDeletionSecret { get; set; } = "";
 
     // Advertising.

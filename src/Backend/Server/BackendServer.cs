@@ -105,6 +105,7 @@ public sealed class BackendServer : IDisposable
                 new WebStoriesApi(players, tokens, configuration),
                 new FreeStoryApi(players, tokens, library, calendar),
                 new BattlePassApi(players, signature, calendar),
+                new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
                 new PagesApi(Path.Combine(contentFolder, "pages")),
             ];

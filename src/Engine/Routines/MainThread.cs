@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Velmora.Engine.Routines;
 
@@ -6,6 +7,7 @@ namespace Velmora.Engine.Routines;
 public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> Posted = new();
+    private static long _workSince;
 
     internal static bool HasPosted => !Posted.IsEmpty;
 
@@ -13,6 +15,15 @@ public static class MainThread
 
     /// <summary>Lets awaited code continue on the calling thread's frames. Called once by whoever runs the frames.</summary>
     public static void Adopt() => SynchronizationContext.SetSynchronizationContext(new FrameContext());
+
+    /// <summary>
+    /// Seconds for which the main thread has been at its present piece of work; 0 while it waits for the player or the system. Any
+    /// thread may ask.
+    /// </summary>
+    public static double BusyFor => Interlocked.Read(ref _workSince) is var since and > 0 ? Stopwatch.GetElapsedTime(since).TotalSeconds : 0;
+
+    /// <summary>Called by whoever runs the frames, before and after waiting for the next one.</summary>
+    internal static void Rest(bool rests) => Interlocked.Exchange(ref _workSince, rests ? 0 : Stopwatch.GetTimestamp());
 
     internal static void RunPosted()
     {

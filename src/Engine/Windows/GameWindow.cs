@@ -60,7 +60,9 @@ public static class GameWindow
         var next = TimeSpan.Zero;
         while (!Device.IsQuitting || !events.TryClose())
         {
+            MainThread.Rest(true);
             events.HandleUntil(frames, next);
+            MainThread.Rest(false);
             if (events.IsPaused)
             {
                 // As on a phone, a game that can't be seen stands still.

@@ -82,12 +82,12 @@ public sealed partial class AdController
         _fallbackFailStreak++;
     }
 
-    public void OnFallbackShown() => TellPartner(partner => partner.AdShown(Settings.FallbackRewardedBlockId, Format, FallbackNetwork));
+    public void OnFallbackShown() => PartnerProgram.Tell(partner => partner.AdShown(Settings.FallbackRewardedBlockId, Format, FallbackNetwork));
 
     public void OnFallbackRewarded()
     {
         hasRewardedVideoRunToTheEnd = true;
-        TellPartner(partner => partner.AdCompleted(Settings.FallbackRewardedBlockId, rewarded: true));
+        PartnerProgram.Tell(partner => partner.AdCompleted(Settings.FallbackRewardedBlockId, rewarded: true));
     }
 
     public void OnFallbackFailedToShow(string? message)
@@ -119,7 +119,7 @@ public sealed partial class AdController
             Log.Warning($"[Ads] What the film earned can't be read: {exception.Message}");
         }
 
-        TellPartner(partner => partner.AdRevenue(revenue, currency, Format, FallbackNetwork, Settings.FallbackRewardedBlockId));
+        PartnerProgram.Tell(partner => partner.AdRevenue(revenue, currency, Format, FallbackNetwork, Settings.FallbackRewardedBlockId));
     }
 
     private void LoadFallbackAd()

@@ -65,7 +65,7 @@ public sealed partial class AdController
         _primaryRetry = After(LoadRetryDelay, LoadRewardedAd);
     }
 
-    public void OnPrimaryShowStart(string placement) => TellPartner(partner => partner.AdShown(placement, Format, PrimaryNetwork));
+    public void OnPrimaryShowStart(string placement) => PartnerProgram.Tell(partner => partner.AdShown(placement, Format, PrimaryNetwork));
 
     public void OnPrimaryShowClick(string placement) => Log.Info($"[Ads] \"{placement}\" was tapped.");
 
@@ -75,8 +75,8 @@ public sealed partial class AdController
         if (state == AdShowState.Completed)
         {
             hasRewardedVideoRunToTheEnd = true;
-            TellPartner(partner => partner.AdRevenue(0, "USD", Format, PrimaryNetwork, placement));
-            TellPartner(partner => partner.AdCompleted(placement, rewarded: true));
+            PartnerProgram.Tell(partner => partner.AdRevenue(0, "USD", Format, PrimaryNetwork, placement));
+            PartnerProgram.Tell(partner => partner.AdCompleted(placement, rewarded: true));
         }
 
         LoadRewardedAd();

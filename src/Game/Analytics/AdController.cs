@@ -183,9 +183,4 @@ public sealed partial class AdController : MonoSingleton<AdController>, IAdNetwo
     }
 
     private static string BookAndChapter() => GameController.instance?.BookC.CurrentBookNameAndChapter ?? "";
-
-    private static void TellPartner(Action<IPartnerProgram> report) => Guard.Run("[Ads] The partner programme failed", () =>
-    {
-        if (PartnerProgram.Service is { } partner) report(partner);
-    });
 }

@@ -18,8 +18,8 @@ public static partial class ZIRerarerir
             ("tickets_reward", ticketsReward),
             ("lives_spent", livesSpent),
             ("prompts_spent", promptsSpent));
-        var wallet = SLS.ResourcesR3;
-        if (heartsReward > 0) TrackCurrencyChange("hearts", heartsReward, wallet.HeartsR3.Value, "puzzle_reward", $"level_{level}");
-        if (ticketsReward > 0) TrackCurrencyChange("tickets", ticketsReward, wallet.TicketsR3.Value, "puzzle_reward", $"level_{level}");
+        // Those who read these two don't expect a balance.
+        if (heartsReward > 0) TrackCurrencyChange("hearts", heartsReward, 0, "puzzle_reward", $"level_{level}");
+        if (ticketsReward > 0) TrackCurrencyChange("tickets", ticketsReward, 0, "puzzle_reward", $"level_{level}");
     }
 }

@@ -91,6 +91,7 @@ public static class AccountDeletion
         ZIRerarerir.Flush();
         Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         WebAccountIdentity.ForgetAfterAccountDeletion();
+        ZIRerarerir.userId = "";
         SLS.Instance!.WipeForAccountDeletion();
         UIManager.Instance!.ResetAfterAccountDeletion();
     }

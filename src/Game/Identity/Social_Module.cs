@@ -30,6 +30,11 @@ public sealed partial class Social_Module : Component
         Data = fresh;
     }
 
+    /// <summary>The player has paid for something.</summary>
+    public static void OnPurchase()
+    {
+    }
+
     /// <summary>The player has read a story to its end.</summary>
     public static void OnPassStory()
     {

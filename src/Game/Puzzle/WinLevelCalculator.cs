@@ -24,7 +24,7 @@ public static class WinLevelCalculator
         var played = CogmereRunner.CurrentPuzzleProgress;
         ZIRerarerir.TrackPuzzleComplete(
             level, WinBonusPuzzleCoins, CalculateHeartsCount, CalculateTicketsCount, played?.LivesSpent ?? 0, played?.PromptsSpent ?? 0);
-        Guard.Run("VEZ puzzle progression error:", () => PartnerProgram.Service?.Progression("puzzle", level, 0));
+        PartnerProgram.Tell(partner => partner.Progression("puzzle", level, 0));
         Guard.Run("BattlePass puzzle tracking error:", BattlePassManager.TrackPuzzleCompleted);
     }
 

@@ -97,6 +97,6 @@ public sealed partial class SaveLoadSystem
     {
         if (amount <= 0) return;
         ZIRerarerir.TrackCurrencyChange(currency, amount, amount, "starter_balance");
-        Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(currency, amount, "first_launch", amount));
+        PartnerProgram.Tell(partner => partner.CurrencyEarned(currency, amount, "first_launch", amount));
     }
 }

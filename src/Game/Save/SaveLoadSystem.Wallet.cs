@@ -54,13 +54,13 @@ public sealed partial class SaveLoadSystem
         if (amount > 0)
         {
             place = earnedSource ?? "earned";
-            Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencyEarned(word, size, NormalizeFlowKey(earnedSource, "earned"), balance));
+            PartnerProgram.Tell(partner => partner.CurrencyEarned(word, size, NormalizeFlowKey(earnedSource, "earned"), balance));
         }
         else
         {
             place = otherSpendingPlace ?? _bookController?.CurrentBookNameAndChapter ?? "";
             if (place.Length < 4) place = "Outside_history_write-off";
-            Guard.Run("[PartnerProgram]", () => PartnerProgram.Service?.CurrencySpent(word, size, NormalizeFlowKey(otherSpendingPlace, "story_progress"), balance));
+            PartnerProgram.Tell(partner => partner.CurrencySpent(word, size, NormalizeFlowKey(otherSpendingPlace, "story_progress"), balance));
         }
 
         Count(Data.BaseResourceFlow ??= new BaseResourceFlow(), currency, amount, size);

@@ -8,7 +8,7 @@ namespace Velmora.Game.Save;
 /// </summary>
 internal sealed class SaveStore
 {
-    private const string Key = "Data";
+    internal const string Key = "Data";
     private const double SecondsBetweenBackups = 30;
 
     private string? _lastText;

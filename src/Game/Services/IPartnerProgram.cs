@@ -15,4 +15,13 @@ public interface IPartnerProgram
 
     /// <param name="kind">What the player gets on with, as "puzzle".</param>
     void Progression(string kind, int level, int cost);
+
+    /// <param name="level">A chapter, as in "harbor:ch3".</param>
+    void LevelStart(string level);
+
+    /// <param name="win">Finished rather than left.</param>
+    void LevelEnd(string level, bool win, int stars, float seconds);
+
+    /// <summary>A new player has come one step further.</summary>
+    void TutorialStep(int number, string name, bool skipped);
 }

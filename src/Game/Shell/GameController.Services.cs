@@ -25,11 +25,7 @@ public sealed partial class GameController
 
     private void InitZIRerarerir()
     {
-        Guard.Run("[GameController] ZIRerarerir init error", () =>
-        {
-            ZIRerarerir.Start();
-            FtueFunnel.MarkAnalyticsReady();
-        });
+        FtueFunnel.MarkAnalyticsReady();
         StartRoutine(DelaySmth(StartBattlePass, BattlePassDelay));
     }
 

@@ -130,8 +130,7 @@ public sealed partial class GameController
 
     private static void ReportLongWait(float waited)
     {
-        if (waited <= LongIndexWait || !ZIRerarerir.IsExist) return;
-        ZIRerarerir.TrackEvent("load_rescued_by_timeout_raise", "system", ("waited_sec", (int)MathF.Round(waited)));
+        if (waited > LongIndexWait) ZIRerarerir.TrackEvent("load_rescued_by_timeout_raise", "system", ("waited_sec", (int)MathF.Round(waited)));
     }
 
     /// <summary>Something that another part of the game brings, or doesn't.</summary>

@@ -104,6 +104,7 @@ public static class MainScene
                         {
                             new LayoutElement { FlexibleHeight = 1 },
                             new ScrollView { Content = shelves, Viewport = viewport },
+                            new FtueCatalogScrollTracker(),
                             viewport,
                         },
                     },

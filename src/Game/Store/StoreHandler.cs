@@ -28,11 +28,26 @@ public static partial class StoreHandler
     /// <param name="value">How much was needed; 0 when unknown.</param>
     public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
     {
+        ReportShortage(currency, purchaseSource, value);
         if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(currency switch
         {
             EShopSection.Tickets => "ShortOfTickets",
             EShopSection.PromptsCount => "ShortOfHints",
             _ => "ShortOfHearts",
         }), ""));
+    }
+
+    private static void ReportShortage(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
+    {
+        var word = currency switch
+        {
+            EShopSection.Hearts => "hearts",
+            EShopSection.Tickets => "tickets",
+            EShopSection.PuzzleCoins => "puzzle_coins",
+            _ => "unknown",
+        };
+        var balance = SLS.ResourcesR3?.GetCurrencyAmount(currency) ?? 0;
+        var (book, chapter) = ZIRerarerir.OpenChapter;
+        ZIRerarerir.TrackNotEnoughCurrency(word, balance, value > 0 ? value : balance + 1, purchaseSource.ToString(), book, chapter);
     }
 }

@@ -111,6 +111,18 @@ public sealed class SecondNetworkTests : IDisposable, IFallbackAdLoader, IFallba
     {
     }
 
+    void IPartnerProgram.LevelStart(string level)
+    {
+    }
+
+    void IPartnerProgram.LevelEnd(string level, bool win, int stars, float seconds)
+    {
+    }
+
+    void IPartnerProgram.TutorialStep(int number, string name, bool skipped)
+    {
+    }
+
     void IPartnerProgram.Progression(string kind, int level, int cost)
     {
     }

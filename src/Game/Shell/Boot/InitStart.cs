@@ -11,7 +11,7 @@ public sealed partial class InitStart : Component
     public const string ShowPolicyNewKey = "ShowPolicyNew";
     public const string GameSceneName = "game_release";
 
-    private const string FirstLoadKey = "FirstLoad";
+    internal const string FirstLoadKey = "FirstLoad";
     private const string TrackingKey = "LicenseIDFAAgree";
     private const string CachedVersionKey = "VM_LastCachedVersion";
     private const int PluginsTimeout = 5;
