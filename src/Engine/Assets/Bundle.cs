@@ -30,7 +30,10 @@ public sealed class Bundle : IDisposable
 
     public bool IsAlive { get; private set; } = true;
 
-    /// <summary>Told, on whatever thread finds it, that something in it can't be read. Everything else still can.</summary>
+    /// <summary>Something in it could not be read. Everything else still can.</summary>
+    public bool IsDamaged { get; private set; }
+
+    /// <summary>Raised on whatever thread finds the first damage.</summary>
     internal Action? Damaged { get; set; }
 
     /// <summary>Full paths of all assets.</summary>
@@ -50,22 +53,28 @@ public sealed class Bundle : IDisposable
     }
 
     /// <summary>Null, with a log line, when the file is missing, cut or no bundle.</summary>
-    public static Bundle? Open(string file)
+    public static Bundle? Open(string file) =>
+        Open(Path.GetFileNameWithoutExtension(file), () => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+
+    /// <summary>A bundle that lies in memory, as the disk has no room for it. Null, with a log line, when it is none.</summary>
+    public static Bundle? Open(string name, byte[] data) => Open(name, () => new MemoryStream(data, writable: false));
+
+    private static Bundle? Open(string name, Func<Stream> open)
     {
-        FileStream? stream = null;
+        Stream? stream = null;
         try
         {
-            stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
+            stream = open();
             var zip = new ZipArchive(stream);
             var entry = zip.GetEntry(BundleManifest.EntryName) ?? throw new InvalidDataException("it has no table of contents");
             var manifest = JsonSerializer.Deserialize<BundleManifest>(ReadAll(entry), ManifestOptions);
             if (manifest?.Assets is null || manifest.Assets.Any(asset => asset?.Path is null)) throw new InvalidDataException("its table of contents is incomplete");
-            return new Bundle(Path.GetFileNameWithoutExtension(file), zip, manifest);
+            return new Bundle(name, zip, manifest);
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or JsonException or UnauthorizedAccessException)
         {
             stream?.Dispose();
-            Log.Error($"[Bundle] \"{file}\" can't be opened: {exception.Message}");
+            Log.Error($"[Bundle] \"{name}\" can't be opened: {exception.Message}");
             return null;
         }
     }
@@ -131,7 +140,8 @@ public sealed class Bundle : IDisposable
             catch (Exception exception) when (exception is IOException or InvalidDataException)
             {
                 Log.Error($"[Bundle] \"{asset.Path}\" of \"{Name}\" can't be read: {exception.Message}");
-                Damaged?.Invoke();
+                if (!IsDamaged) Damaged?.Invoke();
+                IsDamaged = true;
                 return null;
             }
         }
