@@ -53,7 +53,7 @@ public sealed partial class BookModulesHandler
         {
             yield return scroll is not null && parent.Rect.Height > scroll.Rect.Height ? null : ShelfAbove();
             if (build != _build || !parent.IsAlive()) yield break;
-            InstallAModule(parent, shelf);
+            Guard.Run($"[BookModulesHandler] {shelf.ID}", () => InstallAModule(parent, shelf));
         }
 
         UIManager.SkipIntroScrollKeepOffer(scroll);

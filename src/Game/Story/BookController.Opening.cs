@@ -27,14 +27,13 @@ public sealed partial class BookController
         PendingRereadChapter = 0;
         ReportBookLeftBefore(id);
         LeaveStory();
-        var isSameBook = id == BookID;
         BookID = id;
         IsOpeningRightNow = true;
         try
         {
             Prepare(id);
-            if (isSameBook) UIC.Show();
-            else UIC.BuildUI(id);
+            // Afresh each time: a question of the last visit must not lie over another playthrough.
+            UIC.BuildUI(id);
             UIC.SetCustomizationChoices(
                 LoadData.PlayerHairChoice, LoadData.PlayerClothesChoice, LoadData.PlayerRaceChoice, LoadData.PlayerGenderChoice);
             if (LoadData.GetSnapshot(ESnapshotType.LastDialogPhrase) is { } place) GoOn(place, ChapterToOpen.Of(LoadData, Offered(id), reread));
@@ -100,6 +99,7 @@ public sealed partial class BookController
     private void LeaveStory()
     {
         StandStill();
+        StopSoundsAndMusic();
         _visit = null;
         _agreedHearts = null;
         _isFirstScene = false;

@@ -79,4 +79,31 @@ public sealed class FailingServersTests : IDisposable
         Assert.Null(_shelf.FetchIndex());
         Assert.Null(_shelf.Open("sampler"));
     }
+
+    [Fact]
+    public void A_full_disk_keeps_nobody_from_reading()
+    {
+        _shelf.FetchIndex();
+        var folder = Path.Combine(Folders.Cache, "bundles");
+        Directory.Delete(folder, recursive: true);
+        // Nothing can be stored where a file stands in the folder's place.
+        File.WriteAllText(folder, "");
+
+        Assert.Null(_shelf.Open("sampler"));
+        Assert.Null(_shelf.OpenChapter(1));
+        Assert.NotNull(_shelf.Books.CurrentChapterFlow);
+    }
+
+    [Fact]
+    public void An_empty_id_costs_no_shelf_and_missing_genres_no_start()
+    {
+        _shelf.Server.Faults["newgenres"] = new Fault.Status(404);
+        _shelf.Server.Faults[Personal] = new Fault.Instead("""
+            {"NewGenresVersion":"2","Genres":[{"ID":"New","Books":["",null,"whole"]}],"Books":[{"UniqueID":"whole","BundleInfo":[{"TranslationAvailability":[{"IsAvailable":true,"LanguageCode":"en","EnglishName":"English"}]}]}]}
+            """);
+
+        Assert.Null(_shelf.FetchIndex());
+
+        Assert.Equal(["whole"], ServerManager.JsonData!.Genres![0].Books);
+    }
 }

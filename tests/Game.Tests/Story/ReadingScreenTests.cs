@@ -72,15 +72,19 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_same_book_goes_on_on_the_same_screen()
+    public void A_question_that_was_left_open_does_not_lie_over_another_playthrough()
     {
         Begin();
-        var screen = UIBookInfo.Instance;
         _game.LeaveBook();
-        Assert.DoesNotContain("The ferry leaves.", Stage.Texts);
+        BookSlots.SetActiveSlot("sampler", 2);
         _game.OpenBook("sampler");
-        Assert.Same(screen, UIBookInfo.Instance);
+        Assert.NotNull(World.Find("ChooseYourLook"));
+        _game.LeaveBook();
+
+        BookSlots.SetActiveSlot("sampler", 1);
+        _game.OpenBook("sampler");
         Stage.UntilText("The ferry leaves.", 2);
+        Assert.Null(World.Find("ChooseYourLook"));
     }
 
     [Theory]

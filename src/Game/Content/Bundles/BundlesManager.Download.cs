@@ -44,10 +44,11 @@ public sealed partial class BundlesManager
                     yield return Wait.Seconds(PauseBeforeRetry);
                 }
 
-                if (!BundleCache.Has(name, CacheVersion)) yield return Download(url, request);
-                if (!BundleCache.Has(name, CacheVersion)) continue;
+                byte[]? unstored = null;
+                if (!BundleCache.Has(name, CacheVersion)) yield return Download(url, request, data => unstored = data);
+                if (unstored is null && !BundleCache.Has(name, CacheVersion)) continue;
 
-                bundle = BundleCache.Open(name, CacheVersion);
+                bundle = unstored is null ? BundleCache.Open(name, CacheVersion) : Bundle.Open(name, unstored);
                 if (bundle is not null) continue;
                 Log.Warning($"[BundlesManager] Success but NULL bundle (corrupt/poisoned cache?) attempt {attempt + 1}: {url}");
                 request.SetLastError($"null bundle (corrupt/partial)\n{url}");
@@ -62,7 +63,8 @@ public sealed partial class BundlesManager
     }
 
     /// <summary>Brings a bundle to the disk, or tells the request why not.</summary>
-    private IEnumerator Download(string url, PendingRequest request)
+    /// <param name="noRoom">Takes what the disk refuses: the player can read all the same.</param>
+    private IEnumerator Download(string url, PendingRequest request, Action<byte[]> noRoom)
     {
         using var call = Http.Get(url, most: Http.LargestBundle);
         request.Follow(call);
@@ -75,7 +77,12 @@ public sealed partial class BundlesManager
         {
             var storing = BundleCache.Store(NameInCache(url), CacheVersion, call.Bytes);
             yield return storing;
-            error = storing.Exception?.InnerException?.Message ?? "";
+            if (storing.Exception?.InnerException is { } refusal)
+            {
+                Log.Warning($"[BundlesManager] {url} is read from memory: {refusal.Message}");
+                noRoom(call.Bytes);
+                yield break;
+            }
         }
 
         if (error.Length == 0) yield break;

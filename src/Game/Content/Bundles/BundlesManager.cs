@@ -14,7 +14,7 @@ public sealed partial class BundlesManager : Component
     public PendingRequest GetAssetBundle(string folderId, string bundleName)
     {
         var key = $"{folderId.ToLowerInvariant()}/{bundleName}";
-        if (Requests.TryGetValue(key, out var known) && (!known.IsDone || known.Bundle is { IsAlive: true })) return known;
+        if (Requests.TryGetValue(key, out var known) && (!known.IsDone || known.Bundle is { IsAlive: true, IsDamaged: false })) return known;
 
         var request = Requests[key] = new PendingRequest(key);
         StartRoutine(LoadAssetBundle(key, request));

@@ -122,7 +122,8 @@ public sealed partial class ServerManager : Component
         var genres = _bundlesManager!.GetAssetBundle("newgenres", $"newgenres_v{document.NewGenresVersion}");
         if (!genres.IsDone) yield return genres;
         if (genres.Bundle is { } bundle) ReadNewGenres(bundle);
-        else failed(genres.LastError);
+        // The catalog opens without them.
+        else Log.Warning($"[ServerManager] no genres: {genres.LastError}");
     }
 
     /// <summary>The document with those of its books that can be read in some language; null when it is none.</summary>
@@ -133,6 +134,7 @@ public sealed partial class ServerManager : Component
             var document = JsonMapper.ReadTolerantly<ServerStoriesJSONData>(text, path => Log.Warning($"[ServerManager] {path} can't be read."));
             if (document is null) return null;
             document.Genres = [.. (document.Genres ?? []).OfType<ServerGenreData>()];
+            foreach (var shelf in document.Genres) shelf.Books.RemoveAll(string.IsNullOrEmpty);
             document.Books = [.. (document.Books ?? []).OfType<ServerBookData>().Where(CanBeRead)];
             return document;
         }
