@@ -17,8 +17,6 @@ public static partial class FavoriteBooks
     /// <summary>What the player has added to and taken from the likes in this run; the server's counts don't know of it yet.</summary>
     private static readonly Dictionary<string, int> RunChanges = [];
 
-    private static string LikesUrl => $"https://{Settings.MonetizationHost}/monetization/api/book_likes.php";
-
     /// <summary>Asks for the likes, once in a run.</summary>
     public static void EnsureLikesLoaded(Component? runner)
     {
@@ -67,7 +65,7 @@ public static partial class FavoriteBooks
 
     private static IEnumerator LoadLikes()
     {
-        using var request = Http.Get(LikesUrl, LikesTimeout);
+        using var request = new ServerRequest("[FavoriteBooks] likes", $"{Settings.MonetizationHost}/monetization/api/book_likes.php", LikesTimeout).Send();
         yield return request;
         if (!request.Succeeded) yield break;
         try

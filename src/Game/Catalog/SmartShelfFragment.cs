@@ -10,8 +10,6 @@ public static class SmartShelfFragment
 
     private static bool _attempted;
 
-    private static string Url => $"https://{Settings.MonetizationHost}/monetization/api/smart_shelf.php?device_id=";
-
     /// <summary>The server has recommended something.</summary>
     public static bool Ready { get; private set; }
 
@@ -33,10 +31,9 @@ public static class SmartShelfFragment
         IsLoading = true;
         try
         {
-            using var request = Http.Get(Url + Uri.EscapeDataString(device), Timeout);
+            using var request = new ServerRequest("[SmartShelf] fragment", $"{Settings.MonetizationHost}/monetization/api/smart_shelf.php", Timeout) { Query = [("device_id", device)] }.Send();
             yield return request;
             if (request.Succeeded) Read(request.Text);
-            else Log.Warning($"[SmartShelf] fragment failed: {request.Error}");
         }
         finally
         {

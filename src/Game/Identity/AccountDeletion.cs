@@ -31,7 +31,10 @@ public static class AccountDeletion
         try
         {
             UIManager.ShowWaitingPopUp();
-            using var call = Http.Post($"https://{Settings.MonetizationHost}/monetization/api/account_delete.php", JsonMapper.Write(RequestFor(userId)), timeout: TimeoutInSeconds);
+            using var call = new ServerRequest("[AccountDeletion] request", $"{Settings.MonetizationHost}/monetization/api/account_delete.php", TimeoutInSeconds)
+            {
+                Json = JsonMapper.Write(RequestFor(userId)),
+            }.Send();
             yield return call;
             (requestId, error) = Read(call);
         }
@@ -66,7 +69,7 @@ public static class AccountDeletion
     }
 
     /// <summary>The request's number, or why there is none.</summary>
-    private static (string RequestId, string Error) Read(HttpCall call)
+    private static (string RequestId, string Error) Read(ServerCall call)
     {
         if (!call.Succeeded) return ("", $"{call.Error} ({call.Status})");
         try

@@ -25,7 +25,10 @@ public static class SaveUploader
 
     private static IEnumerator SendCoroutine(string problemText, string saveData)
     {
-        using var call = Http.Post($"https://{Settings.GameApiHost}/api/feedback/submit.php", JsonMapper.Write(Payload(problemText, saveData)), timeout: PatienceInSeconds);
+        using var call = new ServerRequest("[SaveUploader] message", $"{Settings.GameApiHost}/api/feedback/submit.php", PatienceInSeconds)
+        {
+            Json = JsonMapper.Write(Payload(problemText, saveData)),
+        }.Send();
         yield return call;
         if (call.Succeeded && call.Text.Contains("\"ok\":true", StringComparison.Ordinal))
         {

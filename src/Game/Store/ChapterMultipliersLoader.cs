@@ -24,15 +24,16 @@ public static class ChapterMultipliersLoader
             Log.Info("[ChapterMultipliers] Loaded from cache");
         }
 
-        var url = $"https://{Settings.MonetizationHost}/monetization/api/chapter_multipliers.php?action=get";
-        using var request = Http.Get(url, Timeout, new Dictionary<string, string> { ["X-API-Key"] = Settings.MonetizationApiKey });
+        using var request = new ServerRequest("[ChapterMultipliers] list", $"{Settings.MonetizationHost}/monetization/api/chapter_multipliers.php?action=get", Timeout)
+        {
+            Headers = [("X-API-Key", Settings.MonetizationApiKey)],
+        }.Send();
         yield return request;
-        if (!request.Succeeded) Log.Warning($"[ChapterMultipliers] Failed to load from server: {request.Error}");
-        else if (request.Text is not { Length: > 0 } text) Log.Warning("[ChapterMultipliers] Empty response from server");
-        else if (Read(text, "parse response") is { } answer)
+        if (request is { Succeeded: true, Text: "" }) Log.Warning("[ChapterMultipliers] Empty response from server");
+        else if (request.Succeeded && Read(request.Text, "parse response") is { } answer)
         {
             if (ServerManager.JsonData is { } present) Merge(present, answer);
-            Keep(text, answer.Version);
+            Keep(request.Text, answer.Version);
         }
 
         onComplete?.Invoke();

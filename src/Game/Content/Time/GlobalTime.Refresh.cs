@@ -10,25 +10,25 @@ public static partial class GlobalTime
     /// <summary>Always ends with a time, if need be the device's own.</summary>
     private static IEnumerator Refresh()
     {
-        using (var place = Http.Get($"https://{Settings.GeolocationHost}/json", Timeout))
+        using (var place = new ServerRequest("[GlobalTime] place", $"{Settings.GeolocationHost}/json", Timeout).Send())
         {
             yield return place;
-            if (Answer<IpInfoData>(place) is { } info) TakePlace(info);
+            if (place.Read(WireJson.Read<IpInfoData>) is { } info) TakePlace(info);
         }
 
         DateTime? trusted = null;
         if (TimeZone.Length > 0)
         {
-            using var time = Http.Get($"https://{Settings.TimeHost}/api/Time/current/zone?timeZone={Uri.EscapeDataString(TimeZone)}", Timeout);
+            using var time = new ServerRequest("[GlobalTime] time", $"{Settings.TimeHost}/api/Time/current/zone", Timeout) { Query = [("timeZone", TimeZone)] }.Send();
             yield return time;
-            trusted = Answer<TimeApiIoResponse>(time)?.ToDateTime();
+            trusted = time.Read(WireJson.Read<TimeApiIoResponse>)?.ToDateTime();
         }
 
         if (TimeZone.Length > 0 && trusted is null)
         {
-            using var time = Http.Get($"https://{Settings.SecondTimeHost}/api/timezone/{TimeZone}", Timeout);
+            using var time = new ServerRequest("[GlobalTime] second time", $"{Settings.SecondTimeHost}/api/timezone/{TimeZone}", Timeout).Send();
             yield return time;
-            if (DateTimeOffset.TryParse(Answer<WorldTimeApiResponse>(time)?.datetime, out var moment)) trusted = ToDevice(moment);
+            if (DateTimeOffset.TryParse(time.Read(WireJson.Read<WorldTimeApiResponse>)?.datetime, out var moment)) trusted = ToDevice(moment);
             else Log.Warning("[GlobalTime] No service tells the time; the device's own is taken.");
         }
 
@@ -45,26 +45,6 @@ public static partial class GlobalTime
         TimeZone = CheckedZone(info.timezone);
         CountryIsFresh = true;
         if (CountryCod == "RU") Preferences.SetInt(EverRuKey, 1);
-    }
-
-    /// <summary>The answer's record, or null with a log line.</summary>
-    private static T? Answer<T>(HttpCall call) where T : class, new()
-    {
-        if (!call.Succeeded)
-        {
-            Log.Warning($"[GlobalTime] {typeof(T).Name}: {call.Error}");
-            return null;
-        }
-
-        try
-        {
-            return WireJson.Read<T>(call.Text);
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[GlobalTime] {exception.Message}");
-            return null;
-        }
     }
 
     /// <summary>Zone names come from outside and become part of an address; anything that can't be one counts as none.</summary>

@@ -27,13 +27,9 @@ public sealed partial class InitStart
     {
         var url = $"{GameController.bundles_url}versions.json?r={Chance.Range(0, 100_000_000)}";
         Log.Info($"[InitStart] {url}");
-        using var request = Http.Get(url, VersionTimeout);
+        using var request = new ServerRequest("[InitStart] versions.json", url, VersionTimeout).Send();
         yield return request;
-        if (!request.Succeeded)
-        {
-            Log.Warning($"[InitStart] versions.json: {request.Error}");
-            yield break;
-        }
+        if (!request.Succeeded) yield break;
 
         try
         {
