@@ -11,7 +11,7 @@ internal static class PortraitTemplate
     /// <param name="isFullGrowth">The pictures show people from head to foot: they come nearer, until the face is where it is on a bust.</param>
     public static SceneObject Bust(string name, Place place, bool isFullGrowth = false)
     {
-        var (y, scale) = isFullGrowth ? (-410, 0.62f) : (-110, 0.5f);
+        var (y, scale) = isFullGrowth ? (-410, 0.62f) : (-55, 0.4f);
         return Build(name, place, new PortraitWindow(), new Mask { ShowPicture = false }, y, scale);
     }
 

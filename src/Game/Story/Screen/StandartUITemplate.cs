@@ -107,7 +107,7 @@ internal static class StandartUITemplate
         var side = isHero ? -1 : 1;
         var bust = PortraitTemplate.BustSize;
         var figure = isFullGrowth
-            ? PortraitTemplate.Figure("5Agnle", Place.Center(450, 900, side * 60))
+            ? PortraitTemplate.Figure("5Agnle", Place.Center(680, 1360, side * 70, -225))
             : PortraitTemplate.Bust("5Agnle", Place.Center(bust.X, bust.Y, side * 102, -88));
         figure.Rect.Scale = new Vector3(side, 1, 1);
         return new SceneObject(name, new Place(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0.5f), new(0, 500), new(540, 10))) { figure };
