@@ -139,7 +139,7 @@ else
 : On the deck stand four children made of sticks. The one with the glasses is Irena. The one with a bucket must be me. | На палубе стоят четыре человечка из палочек. В очках Ирена. С ведром, видимо, я.
 : The one with the missing tooth is Tomas. | Без зуба Томас.
 : The fourth is the tallest. He’s wearing a captain’s cap and blue mittens. | Четвёртый выше всех. На нём капитанская фуражка и синие варежки.
-Irena: “Captain Mattis.” The razor missed him. Does that mean anything to you? | «Капитан Маттис». Бритва его пропустила. Тебе это о чём-нибудь говорит?
+Irena: “Captain Joren.” The razor missed him. Does that mean anything to you? | «Капитан Йорен». Бритва его пропустила. Тебе это о чём-нибудь говорит?
 Hero: No. And to you? | Нет. А тебе?
 Irena: No. | Нет.
 : Four cups above the net loft. There’s a hole in me and a hole in her, and they’ve got the same shape. | Четыре чашки на чердаке. Во мне дыра, и в ней дыра, и форма у них одна.
@@ -189,12 +189,12 @@ if with_irena
   Tomas: I come when the tide’s right. I thought I was the only one. Until I saw the socks. | Я прихожу, когда отлив. Думал, я один такой. Пока не увидел носки.
 else
   : Tomas takes a bunch of sea pinks out of his jacket. He changes the water in one of the jars, as you do in your own kitchen. | Томас достаёт из-за пазухи букетик морской гвоздики. Меняет воду в одной из банок, как у себя на кухне.
-Tomas: Mattis Orsolt. There. Now I’ve said it. | Маттис Орсольт. Ну вот. Сказал.
+Tomas: Joren Orsolt. There. Now I’ve said it. | Йорен Орсольт. Ну вот. Сказал.
 : Nothing falls down. Only a drop from the ceiling. | Ничего не рушится. Только с потолка падает капля.
 Tomas: He was nineteen. He could whistle with his nose and he owed money to everybody in town. You couldn’t be angry with him for longer than a song. | Ему было девятнадцать. Умел свистеть носом и был должен всему городу. Сердиться на него получалось не дольше одной песни.
 if tune
   : Four notes up, one down. I hum it, and Tomas finishes it. Then he needs a moment with the flowers. | Четыре ноты вверх, одна вниз. Я напеваю, Томас подхватывает. Потом ему нужно немного побыть с цветами.
-Tomas: That night there was a boat missing, with the baker’s boys in it. Mattis went out to bring them in. He brought them in. | В ту ночь не вернулась лодка, в ней были сыновья пекаря. Маттис пошёл за ними. И привёл.
+Tomas: That night there was a boat missing, with the baker’s boys in it. Joren went out to bring them in. He brought them in. | В ту ночь не вернулась лодка, в ней были сыновья пекаря. Йорен пошёл за ними. И привёл.
 : “You have two sons. The tall one is Jon.” | «У тебя двое сыновей. Высокого зовут Йон».
 Tomas: He let them go in first. He was still outside himself when the lighthouse went dark. | Их он пропустил вперёд. А сам был ещё снаружи, когда погас маяк.
 : I know the next question. It’s been standing behind me since yesterday, breathing. | Следующий вопрос я знаю. Он со вчерашнего дня стоит у меня за спиной и дышит.
@@ -271,7 +271,7 @@ Maud: Leave the man be, I said. He’s sleeping at last. Never, said the child. 
 Maud: I waited till the house was quiet. Two fingers. You hardly feel it. | Я дождалась, пока дом затихнет. Два пальца. Почти не больно.
 if cradle
   : “I’ll see to it that the child sleeps sound. Whatever it costs.” | «Ребёнок будет спать спокойно. Чего бы это ни стоило».
-: She wanted to take away one night. But a flame doesn’t sort. It took Mattis as well, and Tomas, and every reason I had to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Маттис, и Томас, и все причины писать домой.
+: She wanted to take away one night. But a flame doesn’t sort. It took Joren as well, and Tomas, and every reason I had to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Йорен, и Томас, и все причины писать домой.
 ? Maud: I’ve forgotten whose it was. But I’d like to know one thing. Did it sleep, afterwards? | Чей был ребёнок, я забыла. Но одно хотела бы знать. Спал он потом?
   * Like a stone. For seven years. | Как убитый. Семь лет.
       : She breathes out. It sounds as if she’d been holding that breath since I left. | Она выдыхает. Похоже, этот вдох она держала с моего отъезда.
@@ -336,6 +336,8 @@ music romantic
 Irena: Seventy-three. And twenty-two of them are candles. Fourpence a pound, I know the colour. | Семьдесят три. Из них двадцать две свечки. Четыре медяка за фунт, я этот цвет знаю.
 : It’s the custom to whisper last year’s promise into the glass again. The whole street’s muttering. | По обычаю прошлогоднее обещание шепчут в стекло заново. Вся улица бормочет.
 : “…and to be patient with your mother,” I hear. “Within reason.” | «…И быть терпеливее с твоей мамой, — слышу я. — В пределах разумного».
+: By the pump a lamp flares up, white as noon, and is gone. The man who’s holding it blinks into the empty glass. | У колонки один фонарь вспыхивает, белый как полдень, и гаснет. Хозяин моргает в пустое стекло.
+Irena: He promised his wife a roof. It’s finished, so it burns up, and what he knew of it burns too. Tomorrow he’ll ask who built it. | Он обещал жене крышу. Сдержал, вот обещание и сгорело, а с ним и память о нём. Завтра спросит, кто её построил.
 : Among them stand people with a cold lamp in their hands. They hold it like a letter in a foreign language. | А между ними стоят люди с холодными фонарями. Держат их, как письмо на чужом языке.
 Hero: What do you whisper? | А ты что шепчешь?
 Tomas: The same every year. I’m not an inventive person. | Каждый год одно и то же. Я человек без фантазии.

@@ -261,7 +261,7 @@ if first_tomas
   if Tomas >= 5
     : Then he kisses me. He’s a man who measures twice. | Потом он меня целует. Он из тех, кто отмеряет дважды.
 : Irena’s stands on a hatch, perfectly upright, and doesn’t speak until it’s spoken to. | Огонь Ирены стоит на люке, очень прямо, и не заговаривает первым.
-: “If your lamp goes out,” it says then, “I’ll write to the child.” | «Если твоя лампа погаснет, — говорит он наконец, — я напишу ребёнку».
+: “If you ever forget your letters,” it says then, “I’ll teach you.” | «Если ты когда-нибудь забудешь буквы, — говорит он наконец, — я тебя научу».
 : Irena takes off her glasses. Without them she’s five years old. | Ирена снимает очки. Без них ей пять лет.
 Irena (sad): She rapped my knuckles with a spoon. She smelt of onions. She said an M has got two knees. | Она била меня ложкой по пальцам. От неё пахло луком. Она говорила, что у буквы «М» две коленки.
 if told_irena
@@ -294,14 +294,14 @@ if reached
 : Oil. Wick. Match. It won’t catch. It won’t catch. It catches. | Масло. Фитиль. Спичка. Не горит. Не горит. Горит.
 : And out there in the black, a small light sinks and rises. Twice. | И там, в черноте, опускается и поднимается маленький огонь. Дважды.
 : “There’s no light. There…” | «Света нет. Вот…»
-: “There you are,” says Mattis. | «Вот ты где», — говорит Маттис.
+: “There you are,” says Joren. | «Вот ты где», — говорит Йорен.
 : I see you. I drop the shutter twice. I see you, I see you. | Вижу тебя. Я дважды закрываю заслонку. Вижу, вижу.
 : Then the seventh comes in. | Потом входит седьмая.
 Hero (sad): He saw it, Tomas. It was lit again. He answered. | Он видел, Томас. Она уже горела. Он ответил.
 : Tomas doesn’t say anything. He puts down his half. I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину. Я свою. Мы их так долго несли, что стоим теперь оба криво.
 : And then everything else comes in, in muddy boots: the atlas, the den, a boy who whistles through his nose. A bucket. | А потом вваливается всё остальное, в грязных сапогах: атлас, чердак, мальчишка, который свистит носом. Ведро.
 Hero (surprised): You cried about that tooth for a week! | Ты из-за этого зуба неделю ревел!
-Tomas: I was six. | Мне было шесть.
+Tomas: I was eight. | Мне было восемь.
 
 music fear
 Stranger: Is he in? | Он вернулся?
@@ -313,7 +313,7 @@ Orsolt (surprised): That’s my voice. | Это мой голос.
 Stranger: Is he in? | Он вернулся?
 Orsolt: Who? For pity’s sake, who? | Кто? Ради всего святого, кто?
 ? : Somebody’s got to tell him. It’s going to hurt. | Кто-то должен ему сказать. Будет больно.
-  * “Mattis. Your son. He was nineteen.” | «Маттис. Ваш сын. Ему девятнадцать».
+  * “Joren. Your son. He was nineteen.” | «Йорен. Ваш сын. Ему девятнадцать».
       : It’s only a name. I’ve never lifted anything so heavy. | Всего лишь имя. Ничего тяжелее я в жизни не {поднимала|поднимал}.
   * Lay the left mitten in his hand. | Вложить ему в руку левую варежку.
       : The right one moves over a little. You don’t have to explain a pair to anybody. | Правая чуть подвигается. Про пару никому ничего не надо объяснять.
@@ -323,7 +323,7 @@ Orsolt: Who? For pity’s sake, who? | Кто? Ради всего святог�
 : He lifts his hand to the light under the hood. Thumb and forefinger. But he doesn’t pinch. He holds it. | Он поднимает руку к огню под капюшоном. Большой палец, указательный. Но не гасит. Держит.
 : “I’ll keep a light burning till you’re in.” They say it together, he and it. Then it’s only he. | «Я не погашу свет, пока ты не вернёшься». Они говорят это вместе, он и оно. Потом уже только он.
 music drama
-Orsolt (sad): Mattis. | Маттис.
+Orsolt (sad): Joren. | Йорен.
 : He sits down on a hatch in his parade uniform, between “On Friday” and “Never again at table”. | Он садится на люк, в парадном мундире, между «В пятницу верну» и «Никогда за столом».
 Orsolt (sad): He lost that mitten when he was five. How he howled. I said, we’ll find it. I promise. | Он потерял эту варежку в пять лет. Как же он ревел. Я сказал: найдём. Обещаю.
 Orsolt (sad): I’ve been making him soup. | Я же ему суп варю. Каждый вечер.
@@ -359,7 +359,7 @@ Orsolt: I made the promise. I’m staying. Get into your boat, all of you, and g
 Irena: Or they follow someone. When a promise is kept, it burns up all at once, brighter than anything. They’d fly after that. | Или они за кем-нибудь пойдут. Сдержанное обещание сгорает разом, ярче всего на свете. За таким они полетят.
 : We all look at my lantern. “Wherever she goes,” it’s saying. Well, here I am. It’s kept. | Мы все смотрим на мой фонарь. «Куда бы она ни пошла», — говорит он. Ну вот, я здесь. Сдержано.
 Hero: And what’s in it burns up too. | И всё, что в нём, сгорит тоже.
-Irena (sad): Tomas. Mattis. And all you did to keep it, ever since that letter. You’d forget that you came home. | Томас. Маттис. И всё, чем ты его {сдержала|сдержал}, начиная с письма. Ты забудешь, что {вернулась|вернулся} домой.
+Irena (sad): Tomas. Joren. And all you did to keep it, ever since that letter. You’d forget that you came home. | Томас. Йорен. И всё, чем ты его {сдержала|сдержал}, начиная с письма. Ты забудешь, что {вернулась|вернулся} домой.
 Tomas: Or we let her go. She’s looking for him, isn’t she? With all that light on board she might even find him. | Или пусть идёт как есть. Он ведь его ищет, этот корабль. С таким светом на борту, может, и найдёт.
 Irena: And four hundred people begin again from the letter A. | А четыреста человек начнут с буквы «А».
 checkpoint
@@ -533,7 +533,7 @@ if pip_promise
   Pip: Somebody’s already tried that. It works. | Так уже один человек пробовал. Работает.
 : He gives her a lantern with a cracked glass. It hung on a small boat once. | Он отдаёт ей фонарь с треснувшим стеклом. Когда-то тот висел на маленькой лодке.
 : She carries it away in both arms, without a word, for the first time since I’ve known her. | Пип уносит его в обнимку, молча, впервые на моей памяти.
-: From now on somebody comes at six each day and tells him a story about Mattis. Irena keeps a list. It’s full until the spring. | Теперь каждый день в шесть кто-нибудь приходит к нему и рассказывает про Маттиса. Ирена ведёт запись. До весны всё занято.
+: From now on somebody comes at six each day and tells him a story about Joren. Irena keeps a list. It’s full until the spring. | Теперь каждый день в шесть кто-нибудь приходит к нему и рассказывает про Йорена. Ирена ведёт запись. До весны всё занято.
 if first_tomas
   Tomas: I’ve still got that ticket. | Билет, кстати, ещё у меня.
   Hero: Where to? | Куда?

@@ -240,6 +240,6 @@ if Fenn >= 2
   Fenn (sad): I’m sorry. I did so like being the only one.
 : Something scrapes over the floor. Fenn’s brought me the crate.
 Fenn: Sit down. It can take a while. But somebody always comes along, and then you just slip through behind them.
-Hero: And tomorrow? When she’s dead as well? Who comes along then?
+Hero: Only the Commander’s left. When her letter comes as well, who opens the doors?
 : He opens his mouth. He shuts it again.
 : In six years, I think, it’s the first time that he’s counted.

@@ -103,7 +103,7 @@ music fear
       : I’ve got it, against my chest, like a goalkeeper. The flame looks me over with interest. | Поймала. К груди, по-вратарски. Огонёк с интересом меня разглядывает.
       Porter (surprised): You’ve saved the hotel, miss. It’s mostly varnish. | Вы спасли отель. Он почти весь из лака.
   * Pull him out of the way! | Дёрнуть его к себе! [Matthis +1]
-      : The lamp goes to pieces where his cap was. His cap’s under my chin now. So is the rest of him. | Лампа разлетается там, где только что была его шапочка. Шапочка теперь у меня под подбородком. Сам носильщик тоже.
+      : The lamp lands on its foot, just where he was standing, and burns on. His cap’s under my chin now. So is the rest of him. | Лампа приземляется там, где он только что стоял, и горит дальше. Его шапочка теперь у меня под подбородком. Сам носильщик тоже.
       : He smells of coal and vanilla. Odd, for a porter. | Пахнет он углём и ванилью. Странно для носильщика.
 : Then it’s quiet. It’s the wrong kind of quiet. There’s a road missing from it. | Потом становится тихо. Но тишина какая-то не та. В ней не хватает дороги.
 Porter: That was the road. | Это была дорога.
@@ -122,14 +122,14 @@ wardrobe
       : The squinting reindeer and I take to each other at once. | С косым оленем мы сразу находим общий язык.
       note reindeer
   * outfit 2 [20 hearts]
-      : It fits as if it had been expecting me too. Inside the collar somebody’s embroidered two letters: E. H. | Сидит так, будто тоже меня ждало. Под воротом вышиты две буквы: Э. Х.
+      : It fits as if it had been expecting me too. Inside the waist somebody’s embroidered two letters: E. H. | Сидит так, будто тоже меня ждало. С изнанки, у пояса, вышиты две буквы: Э. Х.
       : I know an E. H. She owns nothing that isn’t grey. | Одну Э. Х. я знаю. У неё всё серое, включая кошку.
       note dress
 
 scene dining
 wear Matthis 0
 : Seven o’clock. The tables are laid for sixty. There are three of us. | Семь часов. Столы накрыты на шестьдесят персон. Нас трое.
-Waiter (happy): Your table, madam. We are a leetle crowded tonight. | Ваш столик, мадам. Сегодня, как видите, аншляг.
+Waiter (happy): Your table, madam. We are a leetle crowded tonight. | Ваш стольик, мадам. Сегодня у нас немножко тьесно.
 : A tailcoat, a napkin, and an accent that crosses two borders in one sentence. Two degrees. | Фрак, салфетка и акцент, который за одну фразу пересекает две границы. Два градуса.
 if dress
   : Then he looks up. The napkin slides off his arm, and the accent after it. | Потом он поднимает глаза. Салфетка падает на пол. Акцент тоже.
@@ -169,7 +169,7 @@ scene kitchen
 wear Matthis 2
 : On the wall there’s a row of little brass bells, one for each room. I count thirteen. | На стене ряд латунных колокольчиков, по одному на номер. Насчитываю тринадцать.
 : Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
-Cook (angry): No guests in ze kitchen! | Гостям на кухню нельзя!
+Cook (angry): No guests in ze kitchen! | Гостьям на кухню нельзья!
 : A chef’s hat. He’s had four seconds. I’m beginning to admire him. | Поварской колпак. У него было четыре секунды. Я начинаю им восхищаться.
 : He’s standing in front of the dumbwaiter. On the tray behind his back: soup, a roll, two cups. | Спиной он загораживает кухонный подъёмник. Там поднос: суп, булочка и две чашки.
 Hero: Who’s that for? | Это кому?
