@@ -266,8 +266,8 @@ music fear
 : “Good evening,” he says kindly. “A table for one?” | «Добрый вечер, — говорит он приветливо. — Вам столик на одного?»
 : It gets so quiet in the Dry Anchor that you can hear the foam settle. | В «Сухом якоре» становится так тихо, что слышно, как оседает пена.
 : Sanna looks at him. She takes off her apron, folds it in four and sits down at the small table by the stove. | Санна смотрит на него. Снимает фартук, складывает вчетверо и садится за маленький столик у печки.
-: “Yes,” she says. “Please.” | «Да, — говорит она. — Пожалуйста».
 music drama
+: “Yes,” she says. “Please.” | «Да, — говорит она. — Пожалуйста».
 ? : Forty people are studying their mugs. | Сорок человек изучают свои кружки.
   * Sit down with Sanna. | Подсесть к Санне. [trust +1]
       : For a while we both look at the stove. “He puts in too little salt,” she says. “I’d only just got him used to it.” | Какое-то время мы молча смотрим на печку. «Он недосаливает, — говорит Санна. — Только-только отучила».

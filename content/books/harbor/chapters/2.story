@@ -284,6 +284,7 @@ if cradle
       Maud: No. | Не имела.
       : She says it at once, as if she’d had the answer ready for years and nobody to give it to. | Она говорит это сразу, будто ответ готов много лет, а отдать некому.
       note accused
+: The soup boils over. Neither of us gets up. | Суп убегает. Никто из нас не встаёт.
 ? : Her hand’s still lying next to the lantern, palm up. | Её рука всё ещё лежит возле фонаря, ладонью вверх.
   * Put a spark in it. | Положить в неё искру. [1 embers]
       : I fold her fingers over it. Her face changes, like a room when somebody brings in the lamp. | Я закрываю её пальцы. Лицо у неё меняется, как комната, в которую внесли свет.

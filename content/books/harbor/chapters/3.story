@@ -207,6 +207,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
       : The fifth knocks, finds that we’re made of wood, and is delighted. | Пятая стучится, обнаруживает, что мы из дерева, и приходит в восторг.
       : Let’s say that didn’t happen. | Будем считать, что этого не было.
       back to checkpoint
+: Then her side stands over us, black and dripping, and something’s dangling from it. | И вот над нами борт, чёрный и мокрый, и с него что-то свисает.
 ? [timed] Tomas: The rope ladder! Who’s first? | Штормтрап! Кто первый?
   * The captain! | Капитан!
       : He goes up in his good boots, as if he’d been expected at half past. | Он поднимается в парадных сапогах, будто его ждали к половине.
@@ -237,6 +238,7 @@ Tomas: She can’t float. I’m sorry, but she can’t. | Он не может �
       : It hardly burns at all. “I’ll mend the step tomorrow,” it breathes. The date on it is older than the lighthouse. | Он едва теплится. «Завтра починю ступеньку», — выдыхает он. Дата на нём старше маяка.
       : I’ve tripped over that step all my life. | Об эту ступеньку я спотыкаюсь всю жизнь.
 music romantic
+: And somewhere among them burn a few that I’d know anywhere. | А где-то среди них горят те, что я узнаю из тысячи.
 ? : We’ve got one box, and little time before the tide turns. Whose do I look for first? | Ящик у нас один, до отлива всего ничего. Чей огонь искать сначала?
   * Tomas’s. | Томаса. [Tomas +2]
       note first_tomas
@@ -274,6 +276,7 @@ if first_irena
     Hero: What is? | Что именно?
     : She thinks about it. Then she shows me. It’s quite a short kiss, with ink on it. | Она думает. Потом показывает. Поцелуй совсем короткий, в чернилах.
 
+: All round us the lanterns are muttering, each in its own voice. Only one says nothing. | Вокруг бормочут фонари, каждый своим голосом. Молчит только один.
 ? : Further off, on the capstan, sits a flame with its back to everybody. I know that back. | Поодаль, на шпиле, сидит огонь, спиной ко всем. Я знаю эту спину.
   * Carry Grandmother’s flame in my coat. | Спрятать бабушкин огонь за пазуху. [18 hearts]
       : “And don’t slouch,” it says, as soon as it’s warm. | «И не сутулься», — говорит он, едва согревшись.
@@ -363,6 +366,7 @@ Irena (sad): Tomas. Joren. And all you did to keep it, ever since that letter. Y
 Tomas: Or we let her go. She’s looking for him, isn’t she? With all that light on board she might even find him. | Или пусть идёт как есть. Он ведь его ищет, этот корабль. С таким светом на борту, может, и найдёт.
 Irena: And four hundred people begin again from the letter A. | А четыреста человек начнут с буквы «А».
 checkpoint
+: Four hundred flames, and all of them are looking at me. | Четыреста огней, и все смотрят на меня.
 ? : The deck tilts. The tide has turned. | Палуба кренится. Начался отлив.
   * Lead them home with my flame. | Увести их домой за своим огнём.
       card card_promise

@@ -135,8 +135,8 @@ scene lobby
 wear Flaum 1
 : One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
 Aurelia: I had the new board put up after the Aunt. On top of the old one. It was good wood, why take it down? | Новую доску я повесила после Тётки. Поверх старой. Хорошее дерево, зачем снимать?
-: Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
 checkpoint
+: Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
 ? Aurelia: It hasn’t moved in twenty-six years. Well? | Двадцать шесть лет её никто не трогал. Ну?
   * The hairpin. Twelve screws. | Шпилька. Двенадцать винтов.
       : Eleven years it’s been looking for dust. On the twelfth screw it breaks. It’s had a good career. | Одиннадцать лет она искала пыль. На двенадцатом винте ломается. Это была достойная карьера.
@@ -175,6 +175,7 @@ Matthis: I can be down in the valley by daybreak. What do I wire? | К расс�
   * “Sorry for the delay.” | «Извини за задержку».
       : For a moment it’s quiet. Then Ambros Vell laughs until he has to sit down on the stairs. | Мгновение тихо. Потом Амброс Велль хохочет так, что ему приходится сесть на ступеньку.
       note wired_sorry
+: He says it over twice, under his breath, and buckles on the skis. Outside it’s dark all the way down. | Он дважды повторяет это про себя и застёгивает лыжи. За дверью темно до самой долины.
 ? Matthis: It’s only the Aunt. I’ve known her all my life. | Это же просто Тётка. Я её всю жизнь знаю.
   * Take my coat. It’s got an address in it. | Возьмите моё пальто. В нём адрес. [Matthis +1]
       : So that he can be returned. He reads my name in the lining, twice, as if it were a long word. | Чтобы было куда вернуть. Он читает моё имя на подкладке. Дважды, будто оно длинное.

@@ -68,6 +68,7 @@ wardrobe
       : She straightens my collar. It takes her longer than a collar needs. | Она поправляет на мне воротник. Дольше, чем нужно воротнику. | 襟を直してくれる。襟を直すだけにしては、ずいぶん長く。
       note swallows
 
+: Tilda vanishes behind the curtain. Something falls down back there, and she tells it off. | Тильда скрывается за занавеской. Там что-то падает, и она это отчитывает. | ティルダはカーテンの奥へ引っこんだ。何かが落ちる音がして、それを叱る声が聞こえた。
 ? : No guests yet. I’ve got a minute to myself. | Гостей пока нет. У меня есть минутка. | お客はまだ来ない。少しだけ、手があいた。
   * Read the house rules on the wall. | Прочесть правила на стене. | 壁の「店のきまり」を読む。
       : “One cup, one best thing. No politics before two. Tins that nobody has drunk from may be returned.” | «Одна чашка — одно самое хорошее. До двух ночи ни слова о политике. Нетронутые банки можно вернуть». | 「一杯につき、いいこと一つ。政治の話は二時を過ぎてから。口をつけていない茶筒は、返品できます」
