@@ -105,11 +105,11 @@ public sealed class LocalizTests
         Assert.True(LocalizController.SetLanguage(Language.Japanese));
         Assert.Equal("Attenzione", Localiz.G("Warning"));
         game.Restart();
-        Assert.Equal("お知らせ", Localiz.G("Warning"));
+        Assert.Equal("ご確認ください", Localiz.G("Warning"));
 
         Assert.True(LocalizController.SetLanguage(Language.Italian));
         Assert.False(LocalizController.SetLanguage(Language.Japanese));
         game.Restart();
-        Assert.Equal("お知らせ", Localiz.G("Warning"));
+        Assert.Equal("ご確認ください", Localiz.G("Warning"));
     }
 }
