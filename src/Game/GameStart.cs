@@ -6,8 +6,8 @@ public static class GameStart
     /// <summary>Shows the first scene, once all is prepared; from there on the game goes its own way.</summary>
     public static void Run()
     {
-        ErrorReporter.Bootstrap();
         if (!CanReadPreferences()) return;
+        ErrorReporter.Bootstrap();
         SceneLoader.Register(BootScene.Name, BootScene.Build);
         SceneLoader.Register(InitStart.GameSceneName, MainScene.Build);
         SceneLoader.Load(BootScene.Name);
