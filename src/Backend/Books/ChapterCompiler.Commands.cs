@@ -22,11 +22,11 @@ internal sealed partial class ChapterCompiler
             case "wardrobe": Wardrobe(line); break;
             case "checkpoint": _checkpoint = Run("Checkpoint"); break;
             case "back" when rest == "to checkpoint":
-                Jump(_checkpoint ?? throw line.Mistake("There is no checkpoint above this line."));
+                Jump(line, _checkpoint ?? throw line.Mistake("There is no checkpoint above this line."));
                 break;
             case "restart":
                 Run("Restart");
-                Jump(_chapter.Start);
+                Jump(line, _chapter.Start);
                 break;
             case "label":
                 if (!_labels.TryAdd(rest, Append(NodeKind.Other, "label " + rest))) throw line.Mistake($"There are two labels \"{rest}\".");

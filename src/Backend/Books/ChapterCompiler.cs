@@ -17,6 +17,7 @@ internal sealed partial class ChapterCompiler
     private readonly Dictionary<string, int> _idCounts = [];
     private readonly Dictionary<string, StoryNode> _labels = [];
     private readonly List<(SourceLine Line, List<OpenEnd> Ends)> _gotos = [];
+    private readonly List<(SourceLine Line, StoryNode? Target)> _jumps = [];
 
     private List<OpenEnd> _open = [];
     private StoryNode _container;
@@ -64,22 +65,23 @@ internal sealed partial class ChapterCompiler
             else _mistakes.Add(new Mistake(line.File, line.Number, $"There is no label \"{line.AfterFirstWord}\" in this chapter."));
         }
 
-        foreach (var (line, _) in _gotos)
+        foreach (var (line, target) in _gotos.Select(way => (way.Line, _labels.GetValueOrDefault(way.Line.AfterFirstWord))).Concat(_jumps))
         {
-            if (_labels.TryGetValue(line.AfterFirstWord, out var label) && LoopsInSilence(label))
+            if (target is not null && LoopsInSilence(target))
                 _mistakes.Add(new Mistake(line.File, line.Number, "This turns in a circle in which nobody speaks: the game would hang."));
         }
     }
 
-    private static bool LoopsInSilence(StoryNode label)
+    private static bool LoopsInSilence(StoryNode start)
     {
         var seen = new HashSet<StoryNode>();
-        var ahead = new Stack<StoryNode>([label]);
+        var ahead = new Stack<StoryNode>([start]);
         while (ahead.TryPop(out var node))
         {
-            foreach (var next in node.Ways.SelectMany(way => way))
+            IEnumerable<StoryNode> ways = node.Target is { } target ? [target] : node.Ways.SelectMany(way => way);
+            foreach (var next in ways)
             {
-                if (next == label) return true;
+                if (next == start) return true;
                 if (next.Kind != NodeKind.DialogueFragment && seen.Add(next)) ahead.Push(next);
             }
         }
@@ -229,8 +231,9 @@ internal sealed partial class ChapterCompiler
     private StoryNode Run(string statements) =>
         Append(new StoryNode(NodeKind.Instruction, NewId(statements), _container) { Expression = statements + ";" });
 
-    private void Jump(StoryNode target)
+    private void Jump(SourceLine line, StoryNode target)
     {
+        _jumps.Add((line, target));
         Append(new StoryNode(NodeKind.Jump, NewId("jump " + target.Id), _container) { Target = target });
         _open = [];
     }

@@ -7,8 +7,9 @@ public sealed partial class BookController
     /// <summary>The open chapter was read to its end.</summary>
     public bool CurrentChapterHasBeenFinished { get; private set; }
 
-    /// <summary>The story has left the chapter, or the reader skips the rest of it.</summary>
-    public void EndCurrentChapter()
+    /// <summary>The story has left the chapter, or the reader skips the rest of it. However it comes about, a chapter ends once.</summary>
+    /// <param name="isEndBook">The story is over.</param>
+    public void EndCurrentChapter(bool isEndBook = false)
     {
         if (!AIReader.Working)
         {
@@ -18,7 +19,8 @@ public sealed partial class BookController
 
         if (_visit is not null) _visit.IsFinished = true;
         StandStill();
-        UIC.ShowEndChapterWindow(isEndBook: false);
+        UIC.ShowEndChapterWindow(isEndBook);
+        if (isEndBook) return;
         if (!AIReader.Working) IncCurrentChapter();
         AnalyticsC.UpdateAnalyticsSegmentation();
     }

@@ -21,8 +21,7 @@ public sealed partial class BookController
             else if (Says("Restart")) NextJumpIsReloadChapter = true;
             else if (Says("END"))
             {
-                if (_visit is not null) _visit.IsFinished = true;
-                UIC.ShowEndChapterWindow(isEndBook: true);
+                EndCurrentChapter(isEndBook: true);
                 return;
             }
             else if (Says("pname")) continue;

@@ -165,7 +165,7 @@ public sealed partial class BookController
     {
         isIntroModeFinished = true;
         UIC.ShowResourcePanel(true);
-        LoadSnapshot(place);
+        LoadSnapshot(chapter.FromStart ? StartOf(chapter.Number) ?? place : place);
         TellBookTheGender();
         CurrentChapterIndex = chapter.Number - 1;
         RefreshFreeChapterFlag();
@@ -177,6 +177,10 @@ public sealed partial class BookController
         else if (saved is { EType: AJType.Instruction } && !OpensWardrobe(saved)) FlowPlayer.LoadAfter(saved);
         else FlowPlayer.Load(place.EntryObjectID!);
     }
+
+    /// <summary>What the story knew when the chapter began; null when another one has begun since.</summary>
+    private StorySnapshot? StartOf(int chapter) =>
+        LoadData.GetSnapshot(ESnapshotType.LastChapterStart) is { } start && start.CurrentChapterIndex == chapter - 1 ? start : null;
 
     private void EnterChapter()
     {

@@ -13,7 +13,7 @@ public sealed partial class BookController : Component
 
     public required BundlesController BundlesC { get; init; }
 
-    public AJFlowPlayer FlowPlayer => field ??= new AJFlowPlayer(BundlesC, OnFlowPlayerPaused, EndCurrentChapter);
+    public AJFlowPlayer FlowPlayer => field ??= new AJFlowPlayer(BundlesC, OnFlowPlayerPaused, () => EndCurrentChapter());
 
     /// <summary>The book opened last, also after it was closed; empty before the first.</summary>
     public string BookID { get; private set; } = "";

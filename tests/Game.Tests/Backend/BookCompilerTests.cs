@@ -62,6 +62,8 @@ public sealed class BookCompilerTests : IDisposable
     [InlineData("scene quay\n: A.\n? [timed] : B?\n  * C. [2 hearts]\n  * D.", 4, "timed choice are free")]
     [InlineData("scene quay\n: A.\ngoto nowhere", 3, "no label \"nowhere\"")]
     [InlineData("scene quay\nnote x\nlabel round\nif x\n  note x\ngoto round", 6, "in a circle")]
+    [InlineData("scene quay\n: A.\nnote x\ncheckpoint\nif x\n  back to checkpoint\n: B.", 6, "in a circle")]
+    [InlineData("scene quay\nnote x\nif x\n  restart\n: A.", 4, "in a circle")]
     [InlineData("scene quay\n: A.\nend chapter\n: B.", 4, "never gets here")]
     [InlineData("scene quay\nnote x\nif x\n  scene roof\n  : A.\n: B.", 6, "different scenes")]
     [InlineData("scene quay\nback to checkpoint", 2, "no checkpoint")]

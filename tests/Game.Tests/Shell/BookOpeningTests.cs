@@ -158,6 +158,19 @@ public sealed class BookOpeningTests : IDisposable
         Assert.False(UIManager.Instance.IsOpeningBook);
     }
 
+    [Fact]
+    public void A_book_that_is_left_while_the_menu_still_goes_leaves_nothing_over_the_menu()
+    {
+        _game.EnterMenu();
+        UIManager.Instance!.LoadBook(Book, opened => Assert.True(opened));
+        UIManager.Instance.OnEndSuccessfulLoadEvent.Add(UIManager.Instance.ExitReadingState);
+        Stage.Until(() => _game.Reader.BookID == Book);
+        Stage.Run(2);
+
+        Assert.Null(World.Find("BookLoading"));
+        Assert.Equal(MenuStates.Home, UIManager.Instance.currentMenuState);
+    }
+
     private static StorySnapshot LosePlace()
     {
         var lost = Record.GetSnapshot(ESnapshotType.LastDialogPhrase)! with { EntryObjectID = "gone" };

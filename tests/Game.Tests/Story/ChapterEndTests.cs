@@ -1,4 +1,5 @@
 using Velmora.Backend.Server;
+using Velmora.Game.Story.Ending;
 using Velmora.Game.Story.Switching;
 
 namespace Velmora.Game.Tests.Story;
@@ -89,6 +90,63 @@ public sealed class ChapterEndTests : IDisposable
         _game.Stage.Run(3);
         Assert.Equal(25, _game.Hearts);
     }
+
+    [Fact]
+    public void Whoever_goes_on_and_changes_their_mind_at_once_reads_on_for_a_ticket()
+    {
+        ReadChapter(1);
+        _game.ReadUntil("Chapter 1 complete");
+        var tickets = Tickets;
+        _game.Server.Faults["chapter2"] = new Fault.Slow(TimeSpan.FromSeconds(1));
+
+        _game.Stage.Tap("Continue");
+        _game.Stage.Tap("To the menu");
+        _game.ReadUntil("Still here?");
+
+        Assert.Equal(MenuStates.OnReadingStories, UIManager.Instance!.currentMenuState);
+        Assert.Equal(tickets - 1, Tickets);
+    }
+
+    [Theory]
+    [InlineData(1, "You made it.")]
+    [InlineData(2, "The end.")]
+    public void A_chapter_that_is_skipped_at_its_last_line_ends_once_and_costs_nothing(int chapter, string lastLine)
+    {
+        ReadChapter(1);
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("The end of");
+        _game.Stage.Tap("To the menu");
+        _game.Stage.Run(3);
+        UIManager.Instance!.popUpParent.DestroyChildren();
+        _game.OpenBook("sampler", chapter);
+        _game.ReadUntil(lastLine);
+        World.FindComponent<ChapterSwitcherPanel>()!.ToSwitchPanel();
+        _game.Stage.Run(1);
+        var hearts = _game.Hearts = 100;
+
+        _game.Stage.Tap("Skip to the end");
+        _game.Stage.Tap(TestGame.Anywhere);
+        _game.Stage.Run(3);
+
+        Assert.Single(World.Roots.SelectMany(root => root.AllBelow<EndChapterHandler>()));
+        Assert.Equal(hearts + 5, _game.Hearts);
+    }
+
+    [Fact]
+    public void A_chapter_begun_again_knows_nothing_of_the_try_before()
+    {
+        ReadChapter(1);
+        _game.ReadUntil("Which way?");
+        Assert.Equal(5, Embers);
+
+        _game.OpenBook("sampler", chapter: 1);
+        _game.ReadUntil("Which way?");
+
+        Assert.Equal(5, Embers);
+    }
+
+    private int Embers => _game.Reader.FlowPlayer.GetVariableValueByName("Currency.Embers");
 
     private void ReadChapter(int chapter)
     {

@@ -6,6 +6,7 @@ namespace Velmora.Game.Shell.Menu;
 public sealed partial class UIManager : MonoSingleton<UIManager>
 {
     private Page? _storeHandler;
+    private BookLoadingScreenController? _loadingCover;
 
     /// <summary>The open pages, in the order in which they finished showing.</summary>
     public static List<Page> PagesList { get; } = [];
@@ -228,6 +229,8 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     private void ShowMenu()
     {
+        // The book is left again before the menu has gone.
+        if (_loadingCover.IsAlive()) _loadingCover.Hide();
         foreach (var page in _pagesToSwitchOnReading) page.Show();
         UpdateReadingProgressToDisplay();
         BookModulesHandler.RefreshContinueShelf(homeBookModulesParent);
@@ -235,6 +238,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     private void HideMenu(BookLoadingScreenController? loadingCover)
     {
+        _loadingCover = loadingCover;
         var firstStory = FindOpen(UIUnitsNames.FirstStory);
         BG.PostHideAction.Clear();
         BG.PostHideAction.Add(_ =>

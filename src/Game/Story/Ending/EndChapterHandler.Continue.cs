@@ -72,17 +72,16 @@ public sealed partial class EndChapterHandler
     /// <summary>Takes the tickets only once the chapter is open, and never more than were asked for.</summary>
     private void FinishContinue(bool opened)
     {
-        if (!this.IsAlive()) return;
-        if (!opened)
+        if (opened)
         {
-            _leavingChapter = _exitHandled;
-            RefreshContinuePrice();
-            return;
+            var tickets = Math.Min(_quotedTickets, NextChapterCost());
+            if (tickets > 0) StoreHandler.UseCurrencies(EShopSection.Tickets, -tickets);
         }
 
-        var tickets = Math.Min(_quotedTickets, NextChapterCost());
-        if (tickets > 0) StoreHandler.UseCurrencies(EShopSection.Tickets, -tickets);
-        Hide();
+        if (!this.IsAlive()) return;
+        _leavingChapter = opened;
+        if (opened) Hide();
+        else RefreshContinuePrice();
     }
 
     private void QuoteContinue(int tickets) => continueButton.SetCaptionAndPrice(Localiz.G("PreBookContinueButton"), tickets, false);

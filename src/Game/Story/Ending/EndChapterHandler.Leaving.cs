@@ -6,8 +6,6 @@ public sealed partial class EndChapterHandler
 {
     private const double ChatPatienceInSeconds = 60;
 
-    private bool _exitHandled;
-
     /// <summary>Brings the blocks in, one after the other.</summary>
     public IEnumerator ShowUnits()
     {
@@ -35,7 +33,7 @@ public sealed partial class EndChapterHandler
 
     private void ToOpenChat()
     {
-        if (_exitHandled) return;
+        if (_leavingChapter) return;
         HideAndExit(requestReview: false);
         var deadline = Clock.RealTime + ChatPatienceInSeconds;
         Greetings.Add(Greeting.Chat, () =>
@@ -46,8 +44,8 @@ public sealed partial class EndChapterHandler
 
     private void HideAndExit(bool requestReview)
     {
-        if (_exitHandled) return;
-        _leavingChapter = _exitHandled = true;
+        if (_leavingChapter) return;
+        _leavingChapter = true;
         Hide();
         UIManager.Instance!.ExitReadingState();
         if (requestReview && !_isChapterReadBefore) RatingManager.RequestAfterChapterExit();

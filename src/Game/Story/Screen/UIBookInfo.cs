@@ -104,7 +104,7 @@ internal sealed partial class UIBookInfo : Component
         if (_lift != _wantedLift) Lift();
         if (!GameController.BuildForTesters || Input.IsTyping) return;
         if (Input.WasReleased(Key.R)) BookC.EndCurrentChapter();
-        if (Input.WasReleased(Key.E)) BookC.UIC.ShowEndChapterWindow(isEndBook: true);
+        if (Input.WasReleased(Key.E)) BookC.EndCurrentChapter(isEndBook: true);
     }
 
     /// <summary>Puts texts and people where this book wants them, as soon as the screen's size is known.</summary>

@@ -80,7 +80,7 @@ public sealed class ChapterSwitcherPanel : Component
     /// <summary>False when the player has too few hearts, or has just bought something: a quick second tap must not cost anything.</summary>
     private bool MayBuy(int price)
     {
-        if (_isBusy) return false;
+        if (_isBusy || _bookController!.CurrentChapterHasBeenFinished) return false;
         if (SLS.ResourcesR3.HeartsR3.Value < price)
         {
             StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.PreviewWindow, 0);
