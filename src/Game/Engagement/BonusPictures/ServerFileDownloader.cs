@@ -71,32 +71,14 @@ public static class ServerFileDownloader
     private static IEnumerator Download(string id, Action<Sprite> found)
     {
         var hosts = GameController.ContentUrls.Select(host => host.TrimEnd('/')).ToArray();
-        var (attempts, error) = (0, "");
-        Texture? texture = null;
-        foreach (var host in hosts)
-        {
-            attempts++;
-            using var request = Http.Get($"{host}/BonusPictures/{id}.jpg", Timeout, most: Http.LargestPicture);
-            yield return request;
-            if (!request.Succeeded)
-            {
-                error = request.Error;
-                continue;
-            }
-
-            var data = request.Bytes;
-            var decoding = Task.Run(() => Texture.Decode(data));
-            yield return decoding;
-            texture = decoding.Result;
-            if (texture is not null) break;
-            error = "empty texture";
-        }
-
-        if (texture is null) Log.Warning($"[BonusPicture] Both mirrors failed: {error}");
+        var picture = new ServerPicture(hosts.Select(host => $"{host}/BonusPictures/{id}.jpg"), Timeout);
+        yield return picture.Load();
+        var texture = picture.Texture;
+        if (texture is null) Log.Warning($"[BonusPicture] Both mirrors failed: {picture.Error}");
         ZIRerarerir.TrackEvent("bonus_picture_load", "content",
             ("id", int.Parse(id, CultureInfo.InvariantCulture)),
             ("outcome", texture is null ? "error" : "ok"),
-            ("attempts", attempts),
+            ("attempts", picture.Attempts),
             ("primary", hosts[0]));
         if (texture is null) yield break;
         _ = Task.Run(() => WriteFile(id, texture));

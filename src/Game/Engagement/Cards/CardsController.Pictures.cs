@@ -65,27 +65,11 @@ public static partial class CardsController
     /// <summary>Asks each content host for the picture, in one format after the other.</summary>
     public static IEnumerator TryDownloadSpriteSequence(string key, bool preview, Action<Sprite> onSuccess, Action<string> onFailure)
     {
-        var error = "Unknown error";
-        foreach (var address in GameController.ContentUrls.SelectMany(host => Extensions.Select(extension => BuildCardUrl(host, key, preview, extension))))
-        {
-            Log.Info($"[Cards] TRY url={address}");
-            using var request = Http.Get(address, DownloadTimeout, most: Http.LargestPicture);
-            yield return request;
-            if (!request.Succeeded)
-            {
-                error = request.Error;
-                continue;
-            }
-
-            var data = request.Bytes;
-            var decoding = Task.Run(() => Texture.Decode(data));
-            yield return decoding;
-            if (decoding.Result is not { } texture) continue;
-            onSuccess(new Sprite(texture, key));
-            yield break;
-        }
-
-        onFailure(error);
+        var addresses = GameController.ContentUrls.SelectMany(host => Extensions.Select(extension => BuildCardUrl(host, key, preview, extension)));
+        var picture = new ServerPicture(addresses, DownloadTimeout);
+        yield return picture.Load();
+        if (picture.Texture is { } texture) onSuccess(new Sprite(texture, key));
+        else onFailure(picture.Error);
     }
 
     private static string BuildCardUrl(string host, string key, bool preview, string extension) =>

@@ -117,13 +117,10 @@ public static class InboxPanel
 
     private static IEnumerator Load(string address, Picture picture, LayoutElement size)
     {
-        using var call = Http.Get(address, timeout: 15, most: Http.LargestPicture);
-        yield return call;
-        // A large picture takes longer to decode than a frame may.
-        var decoding = Task.Run(() => call.Succeeded ? Texture.Decode(call.Bytes) : null);
-        yield return decoding;
+        var found = new ServerPicture([address], seconds: 15);
+        yield return found.Load();
         if (!picture.IsAlive()) yield break;
-        if (decoding.Result is not { } texture)
+        if (found.Texture is not { } texture)
         {
             size.PreferredHeight = 0;
         }
