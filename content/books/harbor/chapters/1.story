@@ -6,13 +6,23 @@ music drama
 : Seven years ago. | Семь лет назад.
 : I pack loudly. I want it heard two floors down. | Я собираю чемодан погромче. Пусть слышат двумя этажами ниже.
 : Two floors down, Grandmother Maud is washing a cup. One cup. She’s been at it for a quarter of an hour. | Двумя этажами ниже бабушка Мод моет чашку. Одну. Уже четверть часа.
-: We’ve quarrelled. Properly, with doors. | Мы поссорились. Как следует, с дверями.
+Hero (angry): We’ve quarrelled. Properly, with doors. | Мы поссорились. Как следует, с дверями.
 : What about? Oh, you know. Family. | Из-за чего? Ну, вы понимаете. Семья.
+? : There’s room in the suitcase for one more thing. | В чемодане осталось место для одной вещи.
+  * The sea atlas. | Морской атлас.
+      : I know it by heart, from reading it aloud. Who on earth does one read an atlas aloud to? | Я знаю его наизусть: когда-то весь {прочла|прочёл} вслух. Интересно, кому читают вслух атлас?
+      note atlas
+  * A jar of Grandmother’s pepper. | Баночка бабушкиного перца.
+      : I’m not speaking to her. I’ve got nothing against her pepper. | С ней я не разговариваю. К перцу у меня претензий нет.
+      note pepper
+  * Nothing. Slam the lid. | Ничего. Хлопнуть крышкой.
+      : Two floors down it goes quiet. Then the washing starts again, with more soap. | Двумя этажами ниже становится тихо. Потом чашку моют дальше, с удвоенной силой.
+      note slammed
 : I tie the label to my suitcase with a double knot. The ferry company loses luggage on principle. | Привязываю к чемодану бирку, двойным узлом. Паромная компания теряет багаж из принципа.
 : “%pname%”, it says. At least the suitcase will know whose it is. | На бирке написано: %pname%. Хотя бы чемодан будет знать, чей он.
 : My lantern stands on the windowsill. It’s out. | На подоконнике мой фонарь. Не горит.
 : Funny. It was burning last night. The room still smells of snuffed wick. | Странно. Вечером горел. В комнате до сих пор пахнет погашенным фитилём.
-: In Ostrell you don’t let your lantern go out. You don’t shout at your grandmother, either. | В Острелле не дают фонарю погаснуть. На бабушек в Острелле тоже не кричат.
+Hero (sad): In Ostrell you don’t let your lantern go out. You don’t shout at your grandmother, either. | В Острелле не дают фонарю погаснуть. На бабушек в Острелле тоже не кричат.
 : I leave it where it is. | Пусть стоит.
 
 place quay_dusk
@@ -30,26 +40,26 @@ music adventure
 card card_letter
 : “Your grandmother’s lamp has gone out. Come before the others notice.” | «Фонарь твоей бабушки погас. Приезжай, пока не заметили другие».
 : It’s been unfolded so often that it’s coming apart into four smaller letters. | От того, что его всё время разворачивают, оно вот-вот распадётся на четыре письма поменьше.
-: In the city I work at the lost property office. We keep things for a year and a day, and I know which ones nobody’s going to come for. | В городе я работаю в бюро находок. Мы храним вещи год и один день, и я сразу вижу, за какими никто не придёт.
-: In seven years I haven’t written home once. People ask me why. I open my mouth to explain, and there’s nothing in it. | За семь лет ни одного письма домой. Меня спрашивают почему. Я открываю рот, чтобы объяснить, а там пусто.
+Hero: In the city I work at the lost property office. We keep things for a year and a day, and I know which ones nobody’s going to come for. | В городе я работаю в бюро находок. Мы храним вещи год и один день, и я сразу вижу, за какими никто не придёт.
+Hero (sad): In seven years I haven’t written home once. People ask me why. I open my mouth to explain, and there’s nothing in it. | За семь лет ни одного письма домой. Меня спрашивают почему. Я открываю рот, чтобы объяснить, а там пусто.
 : Ostrell comes out of the mist as it always did: first the smell of tar and smoked fish, then the lights. | Острелл выходит из тумана как всегда: сначала запах смолы и копчёной рыбы, потом огни.
 : A hundred and twelve houses, a lantern in every window. Other children counted sheep. | Сто двенадцать домов, в каждом окне по фонарю. Другие дети на ночь считали овец.
-: I count. A hundred and five. | Считаю. Сто пять.
+Hero (surprised): I count. A hundred and five. | Считаю. Сто пять.
 : I count again. | Считаю ещё раз.
 
-Pip: Carry your bag? Two coppers. Three if it’s books. | Чемодан понести? Два медяка. Если книги, то три.
+Pip (happy): Carry your bag? Two coppers. Three if it’s books. | Чемодан понести? Два медяка. Если книги, то три.
 : The voice comes out of a sou’wester. Some way below it there’s a child. | Голос идёт из зюйдвестки. Где-то под ней имеется девочка лет десяти.
-Hero: It’s jumpers. | Там свитера.
-Pip: One and a half, then. Jumpers are light, but they’re dull. | Тогда полтора. Свитера лёгкие, но скучные.
+Hero (happy): It’s jumpers. | Там свитера.
+Pip (happy): One and a half, then. Jumpers are light, but they’re dull. | Тогда полтора. Свитера лёгкие, но скучные.
 ? Pip: Well? I’m the best porter in the harbour. I’m also the only one. | Ну так что? Я лучший носильщик в гавани. И единственный.
   * Here’s two. Keep the change. | Вот два. Сдачи не надо.
-      Pip: You’re not from the city. Or you are, and it didn’t take. | Ты не из города. Или из города, но не прижилось.
+      Pip (happy): You’re not from the city. Or you are, and it didn’t take. | Ты не из города. Или из города, но не прижилось.
   * I’ll manage. | Донесу {сама|сам}.
       Pip: It’s your back. | Спина твоя.
       : She walks beside me all the same, and keeps an eye on the suitcase as if it might change its mind. | Но идёт всё равно рядом и присматривает за чемоданом: вдруг передумает.
   * Three, if you tell me about the windows. | Три, если расскажешь про окна.
-      Pip: The baker was first. He used to keep me a bun on Sundays. He’d promised, over his lantern and everything. | Первым был пекарь. Он мне по воскресеньям оставлял булочку. Обещал, над фонарём, всё честно.
-      Pip: Now he says “What’ll it be, miss?” | А теперь говорит: «Что желаете, барышня?»
+      Pip (sad): The baker was first. He used to keep me a bun on Sundays. He’d promised, over his lantern and everything. | Первым был пекарь. Он мне по воскресеньям оставлял булочку. Обещал, над фонарём, всё честно.
+      Pip (angry): Now he says “What’ll it be, miss?” | А теперь говорит: «Что желаете, барышня?»
       note bun
 : That’s how it works in Ostrell. You make your promise over your own lantern, and the flame holds you to it. | Так уж заведено в Острелле. Обещаешь над своим фонарём, и огонь держит тебя за слово.
 : If the flame goes out, you forget what you promised. And to whom. | Если огонь погас, ты забываешь, что обещал. И кому.
@@ -73,7 +83,7 @@ Rope (surprised): You came back. | Ты {вернулась|вернулся}.
       Rope (sad): Yes. That’s what you say. | Да. Так ты и говоришь.
       note excused
 Tomas: Tomas Rehn. The boatyard’s mine. If you’ve got anything that leaks. | Томас Рен. Верфь вон там, моя. Если у вас что-нибудь потечёт.
-Hero: You must be new here. | Вы, наверное, недавно в Острелле.
+Hero (happy): You must be new here. | Вы, наверное, недавно в Острелле.
 Tomas: Twenty-eight years. They say I grow on people. | Двадцать восемь лет. Говорят, ко мне надо привыкнуть.
 : It’s a joke, so I laugh. He doesn’t. Pip looks at him, then at me, and says nothing. Free of charge. | Это шутка, и я смеюсь. Он — нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
 
@@ -83,7 +93,7 @@ Tomas: Twenty-eight years. They say I grow on people. | Двадцать вос�
 Orsolt: Name. | Имя.
 Hero: %pname%. | %pname%.
 Orsolt: Purpose. | Цель приезда.
-Hero: Family. | Семья.
+Hero (sad): Family. | Семья.
 Orsolt: For how long? | Надолго?
 Hero: Till Sunday. | До воскресенья.
 Orsolt: The lighthouse. I see. Seven years, and not so much as a postcard. | Маяк, значит. Семь лет, и хоть бы открытка.
@@ -116,6 +126,8 @@ Maud: “Me” was here on Monday. He was selling carpets. | «Я» приход
 Maud: Don’t touch that. It’s resting. | Не трогайте. Он отдыхает.
 Maud: Sit down. Nobody carries oil on an empty stomach. | Садитесь. На пустой желудок масло не носят.
 : Fish soup with twice the pepper. I know this pepper. My eyes are watering, which is convenient. | Уха, перца вдвое больше, чем надо. Я знаю этот перец. От него слезятся глаза, и это очень кстати.
+if pepper
+  : A jar of it went to the city with me. I made it last four winters. | Баночка такого уехала со мной в город. Мне её хватило на четыре зимы.
 Maud: I don’t know you. But you hold that spoon like somebody I’ve told off. | Я вас не знаю. Но ложку вы держите так, будто я вас за это уже ругала.
 ? Maud: Whose are you? | Вы чьи будете?
   * Yours. I’m your grandchild. | Твои. Я {твоя внучка|твой внук}.
@@ -166,7 +178,7 @@ music adventure
 : A hundred and thirty-one steps. My legs count them by themselves, and the answer’s right. | Сто тридцать одна ступенька. Ноги считают сами, и ответ сходится.
 : The great lamp is cold. Below, the boats are coming home in a string, and the first is much too near the reef. | Большая лампа холодная. Внизу цепочкой идут домой лодки, и первая слишком близко к рифу.
 : Seven years out of practice. Move over, say my hands. | Семь лет без практики. Подвинься, говорят руки.
-: Quick, I think. You’ve only got eleven minutes. Then I wonder: why eleven? | Скорее, думаю я, у тебя всего одиннадцать минут. И только потом: почему одиннадцать?
+Hero (surprised): Quick, you’ve only got eleven minutes. Why eleven? | Скорее, у тебя всего одиннадцать минут. Почему одиннадцать?
 ? [timed] : The boat isn’t turning. What comes first? | Лодка не сворачивает. Что сначала?
   * Trim the wick. | Подрезать фитиль. [trust +1]
       : One snip, straight as a ruled line. The flame stands up as if somebody had said “Attention!” | Один щелчок, ровно, как по линейке. Огонь встаёт, будто скомандовали «смирно».
@@ -182,7 +194,8 @@ music adventure
 : I drop the shutter twice. I see you. | Дважды закрываю заслонку. Вижу тебя.
 : One after another they slip in behind the breakwater. Eleven. That’s everybody. I could go down now. | Одна за другой лодки уходят за мол. Одиннадцать. Все дома. Можно спускаться.
 music fear
-: There’s a twelfth. | Есть двенадцатая.
+place lighthouse_ship
+Hero (surprised): There’s a twelfth. | Есть двенадцатая.
 : Off the breakwater, where a moment ago there was only water, lies a ship. Two masts, and sails that are mostly hole. | За молом, где только что была одна вода, стоит корабль. Две мачты, паруса из одних дыр.
 : Her deck is full of burning lanterns. Nobody’s walking among them. | На палубе полно горящих фонарей. Между ними никто не ходит.
 ? : She’ll be in the light for one turn of the beam. | У меня один оборот луча.
@@ -224,7 +237,7 @@ Irena: Paper is for people with pockets. | Бумага для тех, у ког
 Hero: Somebody’s written to me. You know every hand in this town. | Мне написали письмо. Ты знаешь в городе каждый почерк.
 : She holds the letter up to the light. She spends a long time on two sentences. | Она подносит письмо к свету. На два предложения у неё уходит очень много времени.
 Irena: Good ink. A strict teacher. Whoever it was, they were frightened, and took care to keep it out of the handwriting. | Хорошие чернила. Строгая учительница. Тому, кто писал, было страшно, и он очень следил, чтобы это не попало в почерк.
-Hero: And who was it? | И кто это?
+Hero (surprised): And who was it? | И кто это?
 Irena: I couldn’t tell you. | Не могу сказать.
 : She gives it back and writes something on her left cuff. | Она отдаёт письмо и что-то записывает на левой манжете.
 ? Irena: What are you looking at? | Что ты так смотришь?
@@ -241,46 +254,52 @@ Irena: I couldn’t tell you. | Не могу сказать.
 
 : Irena has to go and be right at another table. The stool beside Tomas Rehn is still empty. | Ирене пора быть правой за соседним столом. Табурет рядом с Томасом Реном всё ещё пуст.
 Hero: Is this taken? | Здесь занято?
-Tomas: For seven years. Sit down. | Семь лет как. Садитесь.
+Tomas (sad): For seven years. Sit down. | Семь лет как. Садитесь.
 : He’s whittling something out of a cork. It’s a boat, no longer than my thumbnail. It’s got a rudder. | Он вырезает что-то из пробки. Лодку, размером с мой ноготь. С рулём.
 Tomas: What do you do, in the city? | Чем вы в городе занимаетесь?
-Hero: Lost property. Umbrellas, mainly. Once a tuba. | Бюро находок. В основном зонты. Один раз туба.
+Hero (happy): Lost property. Umbrellas, mainly. Once a tuba. | Бюро находок. В основном зонты. Один раз туба.
 ? Tomas: And how long do you keep a thing, if nobody asks for it? | И сколько вы храните вещь, если за ней не приходят?
   * A year and a day. Those are the rules. | Год и один день. Такие правила.
       Tomas: That isn’t long. | Недолго.
       : He says it to the boat. | Говорит он это лодке.
   * Longer than I’m allowed to. | Дольше, чем положено. [Tomas +1]
-      Hero: There’s a red glove in my desk, a left one. Six years now. Somebody’s walking about with the other. | У меня в столе красная перчатка, левая. Шестой год. Где-то ведь ходит человек с правой.
+      Hero (sad): There’s a red glove in my desk, a left one. Six years now. Somebody’s walking about with the other. | У меня в столе красная перчатка, левая. Шестой год. Где-то ведь ходит человек с правой.
       Tomas (happy): He’ll come. | Придёт.
       : He puts the boat down beside my mug, as if he’d just happened to have no more use for it. | Он ставит лодку возле моей кружки, словно она ему просто больше не нужна.
       note cork
   * Why? What have you lost? | А вы что потеряли?
-      Tomas: Nothing. I know exactly where it is. | Ничего. Я точно знаю, где оно.
+      Tomas (sad): Nothing. I know exactly where it is. | Ничего. Я точно знаю, где оно.
       : He looks into his beer. I look into it, too. It isn’t there. | Он смотрит в своё пиво. Я тоже заглядываю. Там его нет.
 
 : Behind the bar stand Ebbe and Sanna, thirty-one years married. He pours, she tells him how. | За стойкой Эббе и Санна, тридцать один год в браке. Он наливает, она говорит как.
+Sanna: Less foam, Ebbe. | Меньше пены, Эббе.
+Ebbe (happy): Yes, my love. | Да, душа моя.
 : The lantern of the house hangs over their heads. It gives a start. There isn’t any draught. | Над ними висит фонарь дома. Он вздрагивает. Сквозняка нет.
 music fear
 : The flame leans towards the window, towards the sea, like a dog that’s been called. Then it’s gone. | Огонёк тянется к окну, к морю, как собака, которую позвали. И вот его уже нет.
 : Ebbe blinks. He wipes his hands on his apron and turns to his wife. | Эббе моргает. Вытирает руки о фартук, поворачивается к жене.
-: “Good evening,” he says kindly. “A table for one?” | «Добрый вечер, — говорит он приветливо. — Вам столик на одного?»
+Ebbe (happy): Good evening, madam. A table for one? | Добрый вечер, сударыня. Вам столик на одного?
 : It gets so quiet in the Dry Anchor that you can hear the foam settle. | В «Сухом якоре» становится так тихо, что слышно, как оседает пена.
 : Sanna looks at him. She takes off her apron, folds it in four and sits down at the small table by the stove. | Санна смотрит на него. Снимает фартук, складывает вчетверо и садится за маленький столик у печки.
 music drama
-: “Yes,” she says. “Please.” | «Да, — говорит она. — Пожалуйста».
+wear Sanna 1
+Sanna (sad): Yes. Please. | Да. Пожалуйста.
+: Nobody at the long table has the heart to drink. | За длинным столом никто не решается отпить.
 ? : Forty people are studying their mugs. | Сорок человек изучают свои кружки.
   * Sit down with Sanna. | Подсесть к Санне. [trust +1]
-      : For a while we both look at the stove. “He puts in too little salt,” she says. “I’d only just got him used to it.” | Какое-то время мы молча смотрим на печку. «Он недосаливает, — говорит Санна. — Только-только отучила».
+      : For a while we both look at the stove. | Какое-то время мы молча смотрим на печку.
+      Sanna (sad): He puts in too little salt. I’d only just cured him of it. | Он недосаливает. Только-только отучила.
       : Her hand is lying on the table. I put mine next to it. She lets it lie there. | Её рука лежит на столе. Кладу рядом свою. Она не убирает.
   * Look into the dead lantern. | Заглянуть в погасший фонарь.
       : There’s a spark in the ash. I take it before anybody looks up. | В пепле искра. Я забираю её, пока никто не поднял глаз.
       : It’s warm. I feel like somebody who’s stolen a spoon at a funeral. | Она тёплая. Чувство такое, будто я краду ложку на поминках.
       set embers +1
   * Tell Ebbe the lady’s been asking about him. | Шепнуть Эббе: дама о вас спрашивала. [15 hearts]
-      : Ebbe goes red up to his ears. “About me?” He takes off his apron, puts it on again and polishes a clean glass. | Эббе краснеет до ушей. «Обо мне?» Он снимает фартук, надевает обратно и протирает чистый стакан.
+      Ebbe (surprised): About me? | Обо мне?
+      : He goes red up to his ears. He takes off his apron, puts it on again and polishes a clean glass. | Он краснеет до ушей. Снимает фартук, надевает обратно и протирает чистый стакан.
       : He brings her the soup himself. Then a pudding that she hasn’t ordered. Then he just stands there. | Суп он приносит ей сам. Потом пудинг, которого она не заказывала. Потом просто стоит.
-      : “I don’t suppose you care for pudding,” says Ebbe. | «Вы, наверное, не любите пудинг», — говорит Эббе.
-      : “I’ve loathed it for thirty-one years,” says Sanna. “Sit down.” | «Тридцать один год терпеть не могу, — говорит Санна. — Садитесь».
+      Ebbe (sad): I don’t suppose you care for pudding. | Вы, наверное, не любите пудинг.
+      Sanna (happy): I’ve loathed it for thirty-one years. Sit down. | Тридцать один год терпеть не могу. Садитесь.
       : He sits down. Somebody at the next table blows his nose like a foghorn. | Он садится. За соседним столом кто-то сморкается, как туманный горн.
       set trust +1
       remember courtship
@@ -304,12 +323,12 @@ music battle
 wear Tomas 1
 : The breakwater is three hundred paces of wet stone with the sea on both sides and, just now, on top. | Мол — это триста шагов мокрого камня. Море справа, море слева, а сейчас ещё и сверху.
 : At the far end there’s a yellow dot. It’s wearing a sou’wester. | На том конце жёлтая точка. В зюйдвестке.
-Tomas: Tie this round you. I’ll hold the other end. | Обвяжись. Я подержу другой конец.
-Hero: You don’t even know me. | Вы же меня совсем не знаете.
-Tomas: I’ll hold it anyway. | Всё равно подержу.
+Tomas (angry): Tie this round you. I’ll hold the other end. | Обвяжись. Я подержу другой конец.
+Hero (surprised): You don’t even know me. | Вы же меня совсем не знаете.
+Tomas (angry): I’ll hold it anyway. | Всё равно подержу.
 checkpoint
 : What was it Grandmother used to say when I was small? Six of them knock. The seventh comes in. | Как там говорила бабушка? Шесть стучатся. Седьмая входит.
-? Tomas: That was four… That’s five! | Четвёртая была… Вот пятая!
+? Tomas (surprised): That was four… That’s five! | Четвёртая была… Вот пятая!
   * Run! | Бежать!
       : I run. The sixth raps me on the knee. The seventh comes in. | Бегу. Шестая стучит мне по колену. Седьмая входит.
       : It’s green and it’s cold, and it hasn’t got another side. | Она зелёная, ледяная, и другой стороны у неё нет.
@@ -321,18 +340,18 @@ checkpoint
   * Crawl along the lee side. | Ползти с подветренной стороны.
       : It’s slow, and it costs me the skin of both knees. But whatever comes in up there has to come in over my head. | Медленно, и коленям конец. Зато всё, что входит, входит поверх моей головы.
 : Pip is sitting astride the last stone, hanging on with everything she’s got. In one hand there’s a paper bag. | Пип сидит верхом на последнем камне и держится всем, что у неё есть. В одной руке бумажный кулёк.
-Pip: I only wanted to ask for one! I brought buns! | Я только хотела попросить один! Я булочек принесла!
+Pip (surprised): I only wanted to ask for one! I brought buns! | Я только хотела попросить один! Я булочек принесла!
 music fear
 : The ship is so close that I can smell her. She doesn’t smell of tar. She smells of candle wax and other people’s kitchens. | Корабль так близко, что слышен запах. Не смолы. Воска и чужих кухонь.
 : Somebody in a hood is leaning over the rail. Where a face belongs, there’s a lantern. | Через борт наклоняется кто-то в капюшоне. Там, где должно быть лицо, фонарь.
 Stranger: Is he in? | Он вернулся?
-Pip: It keeps asking that. | Оно всё время это спрашивает.
-Hero: Who? Who’s “he”? | Кто? Кто вернулся?
+Pip (surprised): It keeps asking that. | Оно всё время это спрашивает.
+Hero (surprised): Who? Who’s “he”? | Кто? Кто вернулся?
 Stranger: Is he in? | Он вернулся?
 : It isn’t a threat. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Это не угроза. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
 : By its elbow burns a small flame, low and blue. All at once it stretches up and leans out over the water. Towards me. | Возле его локтя горит огонёк, маленький, синий. Вдруг он вытягивается и тянется через борт. Ко мне.
 : It knows me. I’d swear to it, if I had anything to swear over. | Он меня знает. Могу поклясться, было бы над чем.
-? [timed] Tomas: Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
+? [timed] Tomas (surprised): Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
   * Grab Pip. | Схватить Пип. [trust +1]
       : I get a fistful of oilskin. Inside it, thank heaven, is Pip. | В кулаке у меня клеёнка. Внутри клеёнки, слава небесам, Пип.
       : Then the sea comes in, and then there’s only the rope. | Потом входит море, и остаётся только верёвка.
@@ -342,7 +361,7 @@ Stranger: Is he in? | Он вернулся?
       set embers +1
       set Tomas -1
       remember reached
-Pip: The buns are wet. | Булочки промокли.
+Pip (sad): The buns are wet. | Булочки промокли.
 : Where the ship lay there’s mist, and the mist’s looking the other way. | Там, где стоял корабль, туман. И вид у тумана такой, будто он ни при чём.
 
 scene cottage
@@ -358,45 +377,45 @@ Maud: Every Sunday he comes and mends something that isn’t broken. For seven y
 : Tomas is terribly busy with his soup. | Томас страшно занят супом.
 Maud: There’s a ship out there, isn’t there? Don’t look so stupid, all of you. I’ve got eyes. | Там ведь корабль, да? Не делайте глупых лиц. Глаза у меня есть.
 Maud (sad): My lamp’s on it. I can feel it. Like a tooth that’s been pulled. | На нём моя лампа. Я чувствую. Как вырванный зуб.
-Hero: What did you promise over it? | Что ты над ней обещала?
+Hero (sad): What did you promise over it? | Что ты над ней обещала?
 Maud: If I knew that, child, I shouldn’t have to be so polite to you. | Если бы я знала, деточка, мне не приходилось бы быть с вами такой вежливой.
 
 scene keeper_room
 music drama
 : My old room. Pip’s lying in my old bed with her sou’wester on. Nobody’s ever seen it come off. | Моя старая комната. Пип лежит в моей кровати, в зюйдвестке. Снимается ли она, науке неизвестно.
-Pip: It was me who posted your letter, you know. I got a copper for not saying who it’s from. | Письмо тебе я отправляла, между прочим. Мне дали медяк, чтобы я не говорила, от кого.
-Hero: And what if I give you two? | А если я дам два?
-Pip: Then I’d have three coppers and no principles. | Тогда у меня будет три медяка и ни капли совести.
-Pip: I’ve never had a lantern, so I can’t forget anything. I’m the only reliable person in this town. | У меня никогда не было фонаря, так что забыть я ничего не могу. Я в этом городе одна надёжная.
+Pip (happy): It was me who posted your letter, you know. I got a copper for not saying who it’s from. | Письмо тебе я отправляла, между прочим. Мне дали медяк, чтобы я не говорила, от кого.
+Hero (happy): And what if I give you two? | А если я дам два?
+Pip (happy): Then I’d have three coppers and no principles. | Тогда у меня будет три медяка и ни капли совести.
+Pip (happy): I’ve never had a lantern, so I can’t forget anything. I’m the only reliable person in this town. | У меня никогда не было фонаря, так что забыть я ничего не могу. Я в этом городе одна надёжная.
 ? Pip: How do you get one? If you haven’t got a house? | А как его получают? Если дома нет?
   * I’ll get you one. I promise. | Я тебе достану. Обещаю.
-      Pip: That doesn’t count. You’re not standing over a flame. | Не считается. Ты не над огнём.
-      Hero: Then I’ll have to remember it by myself. | Значит, придётся помнить без него.
+      Pip (angry): That doesn’t count. You’re not standing over a flame. | Не считается. Ты не над огнём.
+      Hero (sad): Then I’ll have to remember it by myself. | Значит, придётся помнить без него.
       : She considers this. It appears to be new to her. | Она обдумывает. Кажется, такого ей ещё не предлагали.
       remember pip_promise
   * What would you want with one? | А зачем он тебе?
-      Pip: So that I can promise somebody something. Nobody takes my word. They all say, where’s your flame? | Чтобы что-нибудь кому-нибудь обещать. Мне на слово не верят. Говорят: а огонь твой где?
+      Pip (sad): So that I can promise somebody something. Nobody takes my word. They all say, where’s your flame? | Чтобы что-нибудь кому-нибудь обещать. Мне на слово не верят. Говорят: а огонь твой где?
   * Ask me in the morning. | Спроси утром.
-      Pip: That’s what the baker said. In the morning he asked me who I was. | Пекарь тоже так сказал. А утром спросил, кто я такая.
+      Pip (sad): That’s what the baker said. In the morning he asked me who I was. | Пекарь тоже так сказал. А утром спросил, кто я такая.
 : Between one breath and the next she’s asleep. The hat stays awake. | Между двумя вдохами она засыпает. Зюйдвестка бодрствует.
 : On the windowsill stands my lantern. Nobody has moved it. Seven years of dust lie round its foot. | На подоконнике стоит мой фонарь. Его никто не трогал. Вокруг него семь лет пыли.
 : I lift off the glass. Perhaps it can still be mended. | Я снимаю стекло. Вдруг ещё можно починить.
 : The wick hasn’t burnt down. It’s been pinched. In the soot are the prints of two fingers. | Фитиль не догорел. Его зажали пальцами. На саже остались два отпечатка.
 : I put mine over them. They don’t match. | Прикладываю свои. Не сходится.
-: So it didn’t go out. Somebody put it out, the night before I left. | Значит, он не погас. Его погасили. В ночь перед моим отъездом.
+Hero (surprised): So it didn’t go out. Somebody put it out, the night before I left. | Значит, он не погас. Его погасили. В ночь перед моим отъездом.
 : If the flame goes out, you forget what you promised. And to whom. | Если огонь погас, ты забываешь, что обещал. И кому.
-: I’ve known that since I could walk. It’s never occurred to me that it might be about me. | Я знаю это с тех пор, как умею ходить. И ни разу не приходило в голову, что это может быть про меня.
+Hero (sad): I’ve known that since I could walk. It’s never occurred to me that it might be about me. | Я знаю это с тех пор, как умею ходить. И ни разу не приходило в голову, что это может быть про меня.
 : A knock. Tomas Rehn has brought up my suitcase. He’s looking at the label. It’s still the old one. | Стук. Томас Рен принёс наверх мой чемодан. Он смотрит на бирку. Бирка всё та же.
-Hero: Out there you called me by my name. I never told you my name. | На молу вы звали меня по имени. А я вам его не {называла|называл}.
-Tomas: No. | Нет.
-Hero: So we know each other. | Значит, мы знакомы.
+Hero (surprised): Out there you called me by my name. I never told you my name. | На молу вы звали меня по имени. А я вам его не {называла|называл}.
+Tomas (sad): No. | Нет.
+Hero (surprised): So we know each other. | Значит, мы знакомы.
 : He sets the suitcase down gently, as though it were asleep too. | Он ставит чемодан бережно, будто тот тоже спит.
 Tomas (sad): Half of us does. | Наполовину.
 if pretended
   Tomas: You pretended very nicely, on the quay. I nearly fell for it. I’d have liked to. | На причале ты очень мило {притворилась|притворился}. Я чуть не поверил. Мне хотелось.
 else if excused
-  Tomas: “Excuse me.” You’ve even kept the tone of voice. | «Простите». Даже голос тот же.
+  Tomas (sad): “Excuse me.” You’ve even kept the tone of voice. | «Простите». Даже голос тот же.
 Tomas: Come down to the yard in the morning. It’s a long story, and I tell it better with something to plane. | Приходи утром на верфь. История длинная, а мне легче рассказывать, когда есть что строгать.
 : The stairs creak under him for two floors. Then it’s quiet. | Два этажа под ним скрипят ступеньки. Потом становится тихо.
 : I hold the cold lantern on my knees. I left home after a quarrel. Everybody knows that. | Я держу на коленях холодный фонарь. Из дома я {уехала|уехал} после ссоры. Это все знают.
-: Go on, then. Ask me what it was about. | Ну же. Спросите меня, из-за чего.
+Hero (sad): Go on, then. Ask me what it was about. | Ну же. Спросите меня, из-за чего.

@@ -2,7 +2,7 @@ title: What Tomas Remembers | Что помнит Томас
 
 scene square_morning
 music adventure
-: Morning. On the way down I count the windows. Ninety-six. | Утро. По дороге вниз считаю окна. Девяносто шесть.
+Hero (surprised): Morning. On the way down I count the windows. Ninety-six. | Утро. По дороге вниз считаю окна. Девяносто шесть.
 : It’s market day, and Ostrell is being normal with all its might. | Базарный день, и Острелл изо всех сил ведёт себя как обычно.
 : “Are you my husband?” a woman asks at the cheese stall. “I very much hope so,” says a man with two baskets. | «Вы мой муж?» — спрашивает женщина у прилавка с сырами. «Очень на это надеюсь», — отвечает мужчина с двумя корзинами.
 : At the fish stall stands Captain Orsolt. He’s buying a cod. He’s buying two. | У рыбного прилавка стоит капитан Орсольт. Покупает треску. Две штуки.
@@ -30,36 +30,39 @@ wear Tomas 0
 : The boatyard smells of shavings and hot tar. Tomas is planing a plank that can’t get any smoother. | Верфь пахнет стружкой и горячей смолой. Томас строгает доску, которой глаже уже не стать.
 : Behind him on the slip stands a boat. Honey-coloured, with a rim as green as the sea, varnished till she glows. | За ним на стапеле стоит лодка. Медовая, с каймой цвета моря, и вся светится от лака.
 : Where her name should be, there’s nothing. | Там, где должно быть имя, ничего нет.
-Hero: She’s lovely. When was she finished? | Какая красивая. Давно готова?
+Hero (happy): She’s lovely. When was she finished? | Какая красивая. Давно готова?
 Tomas: Six years ago. | Шесть лет.
-Hero: And what’s wrong with her? | И что с ней не так?
+Hero (surprised): And what’s wrong with her? | И что с ней не так?
 Tomas: Not a thing. She’s short of a crew. | Всё так. Команды не хватает.
 : A shaving curls up out of the plane, thin enough to read a newspaper through. | Из-под рубанка ползёт стружка, такая тонкая, что через неё можно читать газету.
-Tomas: When you were six, you knocked my tooth out with a bucket. | Когда тебе было шесть, ты {выбила|выбил} мне зуб ведром.
-Tomas: When you were ten, you read me the whole sea atlas aloud. I couldn’t see the blackboard and I was ashamed to say so. | В десять ты {прочла|прочёл} мне вслух весь морской атлас. Я не видел доску и стеснялся сказать.
+Tomas (happy): When you were six, you knocked my tooth out with a bucket. | Когда тебе было шесть, ты {выбила|выбил} мне зуб ведром.
+Tomas (happy): When you were ten, you read me the whole sea atlas aloud. I couldn’t see the blackboard and I was ashamed to say so. | В десять ты {прочла|прочёл} мне вслух весь морской атлас. Я не видел доску и стеснялся сказать.
+if atlas
+  Hero (surprised): The atlas? It’s at my place. It’s the only thing I took from home. | Атлас? Он у меня. Это единственное, что я {взяла|взял} из дома.
+  : The plane slips. There’s a notch in the smoothest plank in Ostrell. | Рубанок срывается. На самой гладкой доске Острелла теперь зарубка.
 : I look for it. I look the way I look at work: by date, by place, by colour. | Я ищу. Ищу, как на работе: по дате, по месту, по цвету.
 : Nothing has been handed in. | Ничего такого не сдавали.
 Tomas: Don’t strain yourself. My aunt’s been looking for her own wedding since Tuesday. | Не мучайся. Моя тётка со вторника ищет собственную свадьбу.
-Hero: What did I promise you? | Что я тебе {обещала|обещал}?
+Hero (sad): What did I promise you? | Что я тебе {обещала|обещал}?
 Tomas: Seven years ago tonight I laid her keel. My first. You came down here with your lantern and swore that you’d be her crew. | Сегодня вечером будет семь лет, как я заложил её киль. Первый свой. Ты {пришла|пришёл} с фонарём и {поклялась|поклялся}, что будешь её командой.
-Tomas: “Wherever she goes.” Those were the words. | «Куда бы она ни пошла». Вот так, слово в слово.
+Tomas (sad): “Wherever she goes.” Those were the words. | «Куда бы она ни пошла». Вот так, слово в слово.
 : He says it like a measurement. So many feet, so many inches. | Он говорит это, как называют размер. Столько-то в длину, столько-то в ширину.
-Tomas: Four days later you came along the quay with a suitcase. And you said, “Excuse me.” | Через четыре дня ты {шла|шёл} по причалу с чемоданом. И {сказала|сказал}: «Простите».
+Tomas (sad): Four days later you came along the quay with a suitcase. And you said, “Excuse me.” | Через четыре дня ты {шла|шёл} по причалу с чемоданом. И {сказала|сказал}: «Простите».
 : A young man in front of the gangway. In everybody’s way. Something behind his back. | Парень у самых сходней. Всем мешает. Что-то прячет за спиной.
-Hero: What were you hiding? | Что ты прятал?
+Hero (surprised): What were you hiding? | Что ты прятал?
 : The plane stops. | Рубанок останавливается.
-Tomas: A ticket. | Билет.
+Tomas (sad): A ticket. | Билет.
 : It’s so quiet that I hear the shaving land. | Так тихо, что слышно, как падает стружка.
 ? : Seven years. What do you say to a thing like that? | Семь лет. Что на такое говорят?
   * I’m sorry. | Прости. [Tomas +1]
       Tomas (happy): That’s better than last time. | Уже лучше, чем в прошлый раз. На две буквы короче.
   * Why didn’t you tell me? | Почему ты мне не сказал?
-      Tomas: Because you’d have kept your word. Out of politeness. I didn’t want it polite. | Потому что ты бы {сдержала|сдержал} слово. Из вежливости. А мне не надо было из вежливости.
+      Tomas (sad): Because you’d have kept your word. Out of politeness. I didn’t want it polite. | Потому что ты бы {сдержала|сдержал} слово. Из вежливости. А мне не надо было из вежливости.
   * Is it still valid? | Он ещё действует? [Tomas +1]
       Tomas (happy): I asked. They’d have to see the passenger. | Я узнавал. Говорят, нужно предъявить пассажира.
 if cork
   : I take the cork boat out of my pocket and stand it on the workbench. He pretends to need something from another shelf. | Я достаю из кармана пробковую лодку и ставлю на верстак. Ему срочно понадобилось что-то с другой полки.
-Hero: Somebody pinched my wick, Tomas. It didn’t go out. It was put out. | Мой фонарь не погас, Томас. Его погасили. Пальцами.
+Hero (angry): Somebody pinched my wick, Tomas. It didn’t go out. It was put out. | Мой фонарь не погас, Томас. Его погасили. Пальцами.
 Tomas (surprised): Who? | Кто?
 Hero: Not me. The fingers don’t fit. | Не я. Пальцы не подходят.
 : He sits down on a sawhorse, slowly, like a man who has put down something heavy and only now finds out how heavy. | Он садится на козлы. Медленно, как человек, который поставил тяжёлое и только теперь понял, сколько оно весило.
@@ -69,16 +72,16 @@ Tomas (sad): I thought you’d done it yourself. People do. I thought, well, tha
   * Stay an hour and help him. | Остаться на час и помочь. [15 hearts]
       : I’ve never held a plane. My hands disagree. | Я никогда не {держала|держал} рубанка. Руки не согласны.
       Tomas: Left thumb. | Большой палец.
-      Hero: I know. | Знаю.
+      Hero (happy): I know. | Знаю.
       : And I do. We work from both ends towards the middle, and don’t talk. It’s the best conversation I’ve had in seven years. | И правда знаю. Мы идём с двух концов к середине и молчим. За семь лет у меня не было разговора лучше.
       : Then he shows me the inside of the bow, where nobody ever looks. Four letters are cut into the wood. One of them’s mine. | Потом он показывает мне нос лодки изнутри, куда никто не смотрит. Там вырезаны четыре буквы. Одна моя.
-      Hero: T is you. I is Irena. And M? | Т — это ты. И — Ирена. А М?
+      Hero (surprised): T is you. I is Irena. And M? | Т — это ты. И — Ирена. А М?
       : He runs his thumb over the M. It’s the most worn of the four. | Он проводит по М большим пальцем. Она стёрлась сильнее остальных.
       set Tomas +2
       note initials
   * Sweep up the shavings. | Подмести стружку.
       : He’s made a great many since last night. You could stuff a mattress with the things he hasn’t said. | С ночи их накопилось порядочно. Тем, чего он не сказал, можно набить матрас.
-Hero: Why should I have wanted to forget? What happened that night? | Зачем мне было забывать? Что тогда случилось?
+Hero (sad): Why should I have wanted to forget? What happened that night? | Зачем мне было забывать? Что тогда случилось?
 : He opens his mouth. Outside somebody walks past, and he shuts it again. It looks like an old habit. | Он открывает рот. Снаружи кто-то проходит мимо, и он закрывает. Похоже, старая привычка.
 Tomas (sad): Ask Irena. She’s got the whole town on paper. I was there, so I’m no use as a witness. | Спроси Ирену. У неё весь город на бумаге. А я там был, из меня свидетель никакой.
 
@@ -92,9 +95,9 @@ Irena: There wasn’t one. | Такой не было.
 : She means it. In the harbour log the twenty-ninth is followed by the first of October. Between them stands a strip of paper, as wide as a fingernail. | Она не шутит. В портовом журнале за двадцать девятым сентября идёт первое октября. Между ними полоска бумаги шириной с ноготь.
 Irena: Cut out. With a razor, along a ruler. Whoever did it was fond of books. | Вырезано. Бритвой, по линейке. Тот, кто это сделал, любил книги.
 Irena: The same in the parish register. The same in the school lists. Somebody’s been cut out of this whole town, like a figure out of a newspaper. | В церковной книге то же самое. В школьных списках то же самое. Из города кого-то вырезали, как фигурку из газеты.
-: I’m not listening. I’m looking at the boxes. There are hundreds, and every one has a label. | Я не слушаю. Я смотрю на коробки. Их сотни, и на каждой ярлык.
+: I’ve stopped listening. I’m looking at the boxes. There are hundreds, and every one has a label. | Я не слушаю. Я смотрю на коробки. Их сотни, и на каждой ярлык.
 : Good ink. A strict teacher. | Хорошие чернила. Строгая учительница.
-Hero: You wrote my letter. | Это ты мне написала.
+Hero (surprised): You wrote my letter. | Это ты мне написала.
 Irena: Evidently. | По всей видимости.
 if refusal
   Irena: I told you it was a refusal, not a lie. | Я же сказала: это был отказ, а не враньё.
@@ -105,9 +108,9 @@ if counted
   : Half the town is burning candles and hoping that nobody looks closely. | Полгорода жжёт свечки и надеется, что никто не приглядится.
 Irena: I recognised my hand in the Anchor. I haven’t the faintest idea why I wrote to you, or for whom. | В «Якоре» я узнала свою руку. Но почему я тебе написала и ради кого, не имею ни малейшего понятия.
 Irena: I’ve been investigating myself for a fortnight. I’m not cooperating. | Я вторую неделю веду следствие против себя. Подозреваемая молчит.
-Pip: That’s right. First she gave me a copper for not telling who it’s from. Next day she gave me one to find out. | Точно. Сначала она дала мне медяк, чтоб я молчала, от кого. А назавтра медяк, чтоб разузнала.
+Pip (happy): That’s right. First she gave me a copper for not telling who it’s from. Next day she gave me one to find out. | Точно. Сначала она дала мне медяк, чтоб я молчала, от кого. А назавтра медяк, чтоб разузнала.
 : Pip’s sitting under the table. It’s not clear since when. | Пип сидит под столом. С каких пор, неясно.
-Pip: I kept both. I didn’t tell. | Я взяла оба. И не сказала.
+Pip (happy): I kept both. I didn’t tell. | Я взяла оба. И не сказала.
 Irena (sad): All I’ve got is a note on my cuff. Be kind to the old woman at the lighthouse. So on Thursdays I go there. She corrects my grammar. | У меня есть только запись на манжете: быть доброй со старухой на маяке. По четвергам я к ней хожу. Она поправляет мне ударения.
 if cuff
   : “Reason unknown.” I’ve read that cuff. | «Причина неизвестна». Эту манжету я {читала|читал}.
@@ -115,12 +118,12 @@ Irena (sad): And on the way home I cry, and I can’t find the file. | А на �
 : I can. I was there. I sat across the table. | А я могу. Я там {была|был}. По другую сторону стола.
 ? : She’s holding her pen like a railing. | Она держится за ручку, как за перила.
   * She taught you to read. | Это она научила тебя читать. [Irena +2]
-      Hero: At our kitchen table. You were five, and you bit her. By the spring you’d read every label in the pantry. | У нас на кухне. Тебе было пять, и ты её укусила. А к весне прочла все банки в кладовке.
+      Hero (happy): At our kitchen table. You were five, and you bit her. By the spring you’d read every label in the pantry. | У нас на кухне. Тебе было пять, и ты её укусила. А к весне прочла все банки в кладовке.
       : She writes it down. The ink runs a bit. “Is there more?” she asks. She’s never in her life asked for more. | Она записывает. Чернила немного плывут. «А ещё?» — спрашивает она. Никогда в жизни она не просила добавки.
       remember told_irena
   * Bite her, and you’ll remember. | Укуси её, вспомнишь. [Irena +1]
       Irena (surprised): I beg your pardon? | Прошу прощения?
-      Hero: That’s how it began. You were five. She was teaching you the letter B. | С этого всё началось. Тебе было пять. Она учила тебя букве «Б».
+      Hero (happy): That’s how it began. You were five. She was teaching you the letter B. | С этого всё началось. Тебе было пять. Она учила тебя букве «Б».
       : It takes a moment. Then Irena Vael laughs, with her hand over her mouth, as if she’d found it in somebody else’s drawer. | Проходит секунда. И Ирена Ваэль смеётся, прикрыв рот ладонью, будто нашла этот смех в чужом ящике.
       remember told_irena
   * Ask her yourself, on Thursday. | Спроси её сама, в четверг.
@@ -140,12 +143,12 @@ else
 : The one with the missing tooth is Tomas. | Без зуба Томас.
 : The fourth is the tallest. He’s wearing a captain’s cap and blue mittens. | Четвёртый выше всех. На нём капитанская фуражка и синие варежки.
 Irena: “Captain Joren.” The razor missed him. Does that mean anything to you? | «Капитан Йорен». Бритва его пропустила. Тебе это о чём-нибудь говорит?
-Hero: No. And to you? | Нет. А тебе?
+Hero (sad): No. And to you? | Нет. А тебе?
 Irena: No. | Нет.
 : Four cups above the net loft. There’s a hole in me and a hole in her, and they’ve got the same shape. | Четыре чашки на чердаке. Во мне дыра, и в ней дыра, и форма у них одна.
 Irena (surprised): Blue mittens. | Синие варежки.
 : We’re thinking of the same spyglass. | Мы думаем об одной и той же подзорной трубе.
-Hero: He had a son. | У него был сын.
+Hero (surprised): He had a son. | У него был сын.
 : “I put mine out seven years ago. I haven’t lost a thing by it.” | «Я свой погасил семь лет назад. И ничего не потерял».
 
 ? : In Irena’s desk there’s a locked drawer. The label, in her own hand, says: “Don’t.” | В столе у Ирены запертый ящик. На ярлыке её почерком: «Не надо».
@@ -159,7 +162,7 @@ Hero: He had a son. | У него был сын.
       note log_page
   * Leave it alone. | Не трогать.
       Irena: Quite right. I make a point of not going behind my own back. | Правильно. Не люблю действовать у себя за спиной.
-Pip: If you mean the one with the boat, he’s in the cave. Everybody knows that. | Если вы про того, который с лодкой, то он в пещере. Все знают.
+Pip (surprised): If you mean the one with the boat, he’s in the cave. Everybody knows that. | Если вы про того, который с лодкой, то он в пещере. Все знают.
 Irena: Everybody? | Все?
 Pip: Well, they go there. One at a time. They all think nobody sees. | Ну, они туда ходят. По одному. И каждый думает, что его не видно.
 
@@ -176,7 +179,7 @@ wear Irena 1
 : The sea has gone out and left the door open. | Море вышло и оставило дверь открытой.
 if with_tomas
   : Tomas goes ahead. He doesn’t look where he’s putting his feet. They’ve been here often. | Томас идёт впереди. Под ноги не смотрит. Ноги здесь бывали часто.
-  Tomas: Mind the third stone. It’s a liar. | На третий камень не вставай. Врёт.
+  Tomas (happy): Mind the third stone. It’s a liar. | На третий камень не вставай. Врёт.
 else
   : Irena has brought a lamp, a notebook and a very poor opinion of seaweed. | Ирена взяла с собой лампу, блокнот и очень низкое мнение о водорослях.
   Irena: If I drown, my desk is to be left exactly as it is. | Если утону, на столе ничего не трогать.
@@ -191,22 +194,22 @@ else
   : Tomas takes a bunch of sea pinks out of his jacket. He changes the water in one of the jars, as you do in your own kitchen. | Томас достаёт из-за пазухи букетик морской гвоздики. Меняет воду в одной из банок, как у себя на кухне.
 Tomas: Joren Orsolt. There. Now I’ve said it. | Йорен Орсольт. Ну вот. Сказал.
 : Nothing falls down. Only a drop from the ceiling. | Ничего не рушится. Только с потолка падает капля.
-Tomas: He was nineteen. He could whistle with his nose and he owed money to everybody in town. You couldn’t be angry with him for longer than a song. | Ему было девятнадцать. Умел свистеть носом и был должен всему городу. Сердиться на него получалось не дольше одной песни.
+Tomas (happy): He was nineteen. He could whistle with his nose and he owed money to everybody in town. You couldn’t be angry with him for longer than a song. | Ему было девятнадцать. Умел свистеть носом и был должен всему городу. Сердиться на него получалось не дольше одной песни.
 if tune
   : Four notes up, one down. I hum it, and Tomas finishes it. Then he needs a moment with the flowers. | Четыре ноты вверх, одна вниз. Я напеваю, Томас подхватывает. Потом ему нужно немного побыть с цветами.
 Tomas: That night there was a boat missing, with the baker’s boys in it. Joren went out to bring them in. He brought them in. | В ту ночь не вернулась лодка, в ней были сыновья пекаря. Йорен пошёл за ними. И привёл.
 : “You have two sons. The tall one is Jon.” | «У тебя двое сыновей. Высокого зовут Йон».
-Tomas: He let them go in first. He was still outside himself when the lighthouse went dark. | Их он пропустил вперёд. А сам был ещё снаружи, когда погас маяк.
+Tomas (sad): He let them go in first. He was still outside himself when the lighthouse went dark. | Их он пропустил вперёд. А сам был ещё снаружи, когда погас маяк.
 : I know the next question. It’s been standing behind me since yesterday, breathing. | Следующий вопрос я знаю. Он со вчерашнего дня стоит у меня за спиной и дышит.
-Hero: Who had the watch? | Кто был на вахте?
-Tomas: You. Your first night alone up there. | Ты. Первый раз {одна|один}.
-Hero: And where was I? | И где я {была|был}?
+Hero (sad): Who had the watch? | Кто был на вахте?
+Tomas (sad): You. Your first night alone up there. | Ты. Первый раз {одна|один}.
+Hero (surprised): And where was I? | И где я {была|был}?
 Tomas (sad): With me. In the yard. Swearing an oath. | Со мной. На верфи. С фонарём в руке.
-Tomas: The oil ran out. You saw it before I did. I’ve never seen anybody run like that. Eleven minutes, up and down. | Кончилось масло. Ты {увидела|увидел} раньше меня. Я не знал, что люди так бегают. Одиннадцать минут.
-: Eleven. So that’s whose they are. | Одиннадцать. Так вот чьи они.
+Tomas (sad): The oil ran out. You saw it before I did. I’ve never seen anybody run like that. Eleven minutes, up and down. | Кончилось масло. Ты {увидела|увидел} раньше меня. Я не знал, что люди так бегают. Одиннадцать минут.
+Hero (sad): Eleven. So that’s whose they are. | Одиннадцать. Так вот чьи они.
 if log_page
   : In my pocket there’s a page that says the same, in better handwriting. | У меня в кармане лежит листок, там написано то же самое, только почерк лучше.
-Tomas: At the wake the whole town stood there with its lanterns and swore to remember him. Every house. | На поминках весь город стоял с фонарями и клялся его помнить. Каждый дом.
+Tomas (sad): At the wake the whole town stood there with its lanterns and swore to remember him. Every house. | На поминках весь город стоял с фонарями и клялся его помнить. Каждый дом.
 Tomas: Next morning the captain came out, shaved and rested, and asked why the flags were at half-mast. | А утром капитан вышел из дома, бритый, выспавшийся, и спросил, почему приспущены флаги.
 : A candle spits. Nobody moves. | Трещит свечка. Никто не шевелится.
 Tomas (sad): Nobody had the heart. Would you have? We hoisted the flags. And after that we had to go on. | Ни у кого не хватило духу. А у тебя бы хватило? Мы подняли флаги. Ну а дальше пришлось продолжать.
@@ -224,7 +227,7 @@ Tomas (sad): Nobody had the heart. Would you have? We hoisted the flags. And aft
 : So that was the last thing he saw. My darkness. | Так вот последнее, что он видел. Мою темноту.
 ? Tomas: Say something. | Скажи что-нибудь.
   * It’s my fault. | Это моя вина. [Tomas +1]
-      Tomas: Half of it. The other half’s mine, I’ve had it for seven years. You can’t just turn up here and take the lot. | Половина. Вторая моя, я с ней семь лет живу. Нельзя вот так приехать и забрать всё.
+      Tomas (sad): Half of it. The other half’s mine, I’ve had it for seven years. You can’t just turn up here and take the lot. | Половина. Вторая моя, я с ней семь лет живу. Нельзя вот так приехать и забрать всё.
   * I’m going to tell the captain. | Я всё расскажу капитану.
       Tomas (sad): That’s what you said last time. | В прошлый раз ты {говорила|говорил} то же самое.
   * Light a candle. | Зажечь свечу.
@@ -267,8 +270,10 @@ else
 Maud: Oh. That. | А. Это.
 Maud: There was a child. It hadn’t slept for three nights. In the morning it was going to Dorn Orsolt, to tell him: it was me. | Был ребёнок. Три ночи не спал. Утром собирался пойти к Дорну Орсольту и сказать: это я.
 Maud: Leave the man be, I said. He’s sleeping at last. Never, said the child. There was shouting. There were doors. | Оставь человека в покое, говорю, он наконец-то спит. Ни за что, говорит ребёнок. Был крик. Были двери.
-: So that’s what it was about. | Так вот из-за чего.
+Hero (sad): So that’s what it was about. | Так вот из-за чего.
 Maud: I waited till the house was quiet. Two fingers. You hardly feel it. | Я дождалась, пока дом затихнет. Два пальца. Почти не больно.
+if slammed
+  Maud (sad): In the morning it packed. I can still hear the lid of that suitcase. | Утром он собирал вещи. Крышку того чемодана я до сих пор слышу.
 if cradle
   : “I’ll see to it that the child sleeps sound. Whatever it costs.” | «Ребёнок будет спать спокойно. Чего бы это ни стоило».
 : She wanted to take away one night. But a flame doesn’t sort. It took Joren as well, and Tomas, and every reason I had to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Йорен, и Томас, и все причины писать домой.
@@ -289,9 +294,9 @@ if cradle
   * Put a spark in it. | Положить в неё искру. [1 embers]
       : I fold her fingers over it. Her face changes, like a room when somebody brings in the lamp. | Я закрываю её пальцы. Лицо у неё меняется, как комната, в которую внесли свет.
       Maud (surprised): %pname%! You’ve got thin. | %pname%! Как ты {похудела|похудел}.
-      Hero: Grandma. | Бабушка.
+      Hero (happy): Grandma. | Бабушка.
       Maud (sad): I didn’t do it to be rid of you. You know that. Tell me that you know that. | Я не для того, чтобы от тебя избавиться. Ты же знаешь. Скажи, что знаешь.
-      Hero: I know that. | Знаю.
+      Hero (sad): I know that. | Знаю.
       : And then it’s burnt down. She looks at our two hands, and politely takes hers away. | И она догорает. Бабушка смотрит на наши руки и вежливо убирает свою.
       remember knew_me
   * Just hold it. | Просто подержать.
@@ -306,7 +311,7 @@ Tomas: No. | Нет.
 Tomas: It’ll need doing again on Sunday. | В воскресенье надо будет ещё раз.
 : Under the eaves stands Irena with an umbrella. She’s got a waistcoat over her arm, and it’s all on her cuffs by now: the boy, the storm, the flags. | Под навесом стоит Ирена с зонтом. Через руку у неё жилет, а на манжетах уже всё: мальчишка, шторм, флаги.
 Irena: At nine he’ll have the whole town put out its lamps. And he’s the only one who doesn’t know why. | В девять весь город по его команде погасит фонари. И он единственный не знает почему.
-Tomas: If we tell him, he’ll lose the boy a second time. With everybody watching. | Если сказать ему, он потеряет сына второй раз. У всех на глазах.
+Tomas (sad): If we tell him, he’ll lose the boy a second time. With everybody watching. | Если сказать ему, он потеряет сына второй раз. У всех на глазах.
 Irena: If we don’t, everybody will lose everybody. | Если не сказать, все потеряют всех.
 : They look at me, as though I had the casting vote. I’m in umbrellas. | Оба смотрят на меня, будто у меня решающий голос. Моя специальность — зонты.
 ? Irena: Well? Which is kinder? | Ну? Что добрее?
@@ -340,9 +345,9 @@ Irena: Seventy-three. And twenty-two of them are candles. Fourpence a pound, I k
 : By the pump a lamp flares up, white as noon, and is gone. The man who’s holding it blinks into the empty glass. | У колонки один фонарь вспыхивает, белый как полдень, и гаснет. Хозяин моргает в пустое стекло.
 Irena: He promised his wife a roof. It’s finished, so it burns up, and what he knew of it burns too. Tomorrow he’ll ask who built it. | Он обещал жене крышу. Сдержал, вот обещание и сгорело, а с ним и память о нём. Завтра спросит, кто её построил.
 : Among them stand people with a cold lamp in their hands. They hold it like a letter in a foreign language. | А между ними стоят люди с холодными фонарями. Держат их, как письмо на чужом языке.
-Hero: What do you whisper? | А ты что шепчешь?
-Tomas: The same every year. I’m not an inventive person. | Каждый год одно и то же. Я человек без фантазии.
-Hero: And you’d put it out at nine, if he says so? | И в девять погасишь, если он скажет?
+Hero (happy): What do you whisper? | А ты что шепчешь?
+Tomas (happy): The same every year. I’m not an inventive person. | Каждый год одно и то же. Я человек без фантазии.
+Hero (surprised): And you’d put it out at nine, if he says so? | И в девять погасишь, если он скажет?
 : He turns up the wick by half a hair. It’s an answer. | Он подкручивает фитиль на полволоса. Это ответ.
 if courtship
   : Ebbe and Sanna are dancing. He’s asked her whether she’s from these parts. She’s told him she’s thinking of staying. | Эббе танцует с Санной. Он спросил, здешняя ли она. Она ответила, что подумывает остаться.
@@ -353,14 +358,14 @@ if bun
 if festive
   Tomas (surprised): You look… | Ты прямо…
   : He searches for the word for so long that Irena looks at her watch. | Он так долго ищет слово, что Ирена смотрит на часы.
-  Tomas: Seaworthy. | Хоть сейчас на воду.
+  Tomas (happy): Seaworthy. | Хоть сейчас на воду.
 : The captain comes through the crowd. It parts for him, as it has for seven years, a little too kindly. | Через толпу идёт капитан. Перед ним расступаются, как все эти семь лет, чуть ласковее, чем нужно.
 if lied
   Orsolt: I’ve been up to the lighthouse. Your grandmother was good enough to show me her tea cosy. | Я поднимался на маяк. Ваша бабушка любезно показала мне чайную грелку.
   Orsolt: I’d put a question mark after your name. I’ve now been able to rub it out. | У меня возле вашего имени стоял вопросительный знак. Теперь я его стёр.
 else
   Orsolt: And your grandmother’s lamp? I did ask. | А фонарь вашей бабушки? Я ведь спрашивал.
-  Hero: Hers is out, Captain. The lighthouse isn’t. | Её фонарь погас, капитан. А маяк горит.
+  Hero (sad): Hers is out, Captain. The lighthouse isn’t. | Её фонарь погас, капитан. А маяк горит.
   : He closes the register without writing. I didn’t know he could. | Он закрывает книгу, ничего не записав. Оказывается, он и так умеет.
   set trust +1
 if soup
@@ -371,8 +376,8 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
 ? : The fiddles have finally agreed on something. There’s time for one dance. | Скрипки наконец о чём-то договорились. Времени на один танец.
   * Ask Tomas. | Пригласить Томаса. [Tomas +2]
       : He dances the way he builds: measures twice, and then there’s no wobble. | Он танцует, как строит: сперва дважды отмеряет, зато потом не шатается.
-      Tomas: You used to lead. | Раньше {вела|вёл} ты.
-      Hero: And now? | А теперь?
+      Tomas (happy): You used to lead. | Раньше {вела|вёл} ты.
+      Hero (happy): And now? | А теперь?
       Tomas (happy): You’re doing it now. | И сейчас тоже.
       : I’d like to say I remember this. I don’t. I’m finding out, which has its points. | Хотелось бы сказать, что я это помню. Не помню. Узнаю заново, и в этом тоже что-то есть.
       : When the music stops, neither of us is told. | Музыка кончается, но нам никто не сообщает.
@@ -384,7 +389,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
   * Take them both up to the den. | Увести обоих на чердак, в штаб. [20 hearts]
       : The ladder above the net loft is shorter than it used to be, and the ceiling’s come down to meet us. The four cups are still there. | Лестница на чердак стала короче, потолок ниже. Четыре чашки стоят на месте.
       : Tomas blows out the dust, and Irena pours. Three full ones, and then the fourth. | Томас сдувает пыль, Ирена наливает. Три полных, и потом четвёртую.
-      Tomas: He once sold me this cup. It was mine. | Он мне однажды эту чашку продал. Мою же.
+      Tomas (happy): He once sold me this cup. It was mine. | Он мне однажды эту чашку продал. Мою же.
       : He tells another, and then another. Irena writes on her cuff until she runs out of cuff. Then she writes on mine. | Он рассказывает ещё одну историю, и ещё. Ирена пишет, пока не кончается манжета. Потом пишет на моей.
       : I don’t remember the boy at all. I miss him terribly. | Я совсем не помню этого мальчишку. И страшно по нему скучаю.
       : On the bottom of the fourth cup lies a spark, as though somebody had left it there for the next round. | На дне четвёртой чашки лежит искра, будто кто-то оставил её на следующий раз.
@@ -395,7 +400,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       remember fourth_cup
   * Ask Pip. | Пригласить Пип. [trust +1]
       : Pip dances like somebody carrying a wardrobe downstairs. Half the street is watching, and the other half is smiling. | Пип танцует так, будто несёт вниз по лестнице шкаф. Пол-улицы смотрит, пол-улицы улыбается.
-      Pip: Nobody’s ever asked me. Not for free. | Меня ещё никто не приглашал. Чтобы бесплатно.
+      Pip (surprised): Nobody’s ever asked me. Not for free. | Меня ещё никто не приглашал. Чтобы бесплатно.
 
 music drama
 : Nine o’clock. Captain Orsolt stands on the steps of the harbour office with his watch in his hand. | Девять часов. Капитан Орсольт стоит на ступенях портовой конторы с часами в руке.
@@ -430,8 +435,8 @@ Orsolt (surprised): Who’s that? What does it want? Two. | Кто это? Чт�
 if shielded
   : Under a few coats it stays light. I count: five. | Под несколькими пальто остаётся светло. Считаю: пять.
 : Tomas has got both arms round his lantern. The flame’s pounding on the glass from inside. | Томас обхватил свой фонарь обеими руками. Огонь бьётся в стекло изнутри.
-Tomas: %pname%, I can’t hold it. Tell me something. Something that’ll stick. | %pname%, не удержу. Скажи мне что-нибудь. Что-нибудь, что застрянет.
-? [timed] Tomas: Quick! | Скорее!
+Tomas (angry): %pname%, I can’t hold it. Tell me something. Something that’ll stick. | %pname%, не удержу. Скажи мне что-нибудь. Что-нибудь, что застрянет.
+? [timed] Tomas (surprised): Quick! | Скорее!
   * Your boat’s got a crew! | У твоей лодки есть команда!
       note said_crew
   * Wait for me. Once more. | Подожди меня. Ещё один раз.
@@ -440,6 +445,7 @@ Tomas: %pname%, I can’t hold it. Tell me something. Something that’ll stick.
       note said_tooth
 : He nods. His lips move; he’s learning it by heart. Then the glass is dark. | Он кивает. Шевелит губами, учит наизусть. Потом стекло темнеет.
 music off
+place street_dark
 : What’s left is candles. Twenty-two, at fourpence a pound. By their light people begin to apologise to one another. | Остались только свечки. Двадцать две, по четыре медяка за фунт. При их свете люди начинают друг перед другом извиняться.
 : Tomas blinks. He looks at the thing in his arms, and then at me. There’s nothing left in his face that hurts. | Томас моргает. Смотрит на фонарь у себя в руках, потом на меня. В его лице больше ничего не болит.
 Tomas: Excuse me. | Простите.

@@ -1,6 +1,6 @@
 title: The Ship of Kept Promises | Корабль сдержанных обещаний
 
-scene lantern_street
+scene street_dark
 music drama
 wear Irena 1
 : Ten past nine. I count the lanterns. It doesn’t take long. | Десять минут десятого. Считаю фонари. Это недолго.
@@ -13,8 +13,8 @@ else
 : Two old fishermen are studying a piece of paper. “It says here that we’ve been enemies for forty years.” “What about?” “It doesn’t say.” | Два старых рыбака изучают бумажку. «Тут написано, что мы сорок лет враги». — «Из-за чего?» — «Не написано».
 : They shake hands. Provisionally. | Они жмут друг другу руки. Пока что.
 : On a barrel, with a candle, stands Pip. | На бочке со свечкой стоит Пип.
-Pip: You two are the Holms! Green door! You can’t stand beetroot! Next! | Вы Хольмы! Зелёная дверь! Свёклу терпеть не можете! Следующий!
-Pip: I’ve carried everybody’s bags. I know who they are. I even know what’s in them. | Я всем носила чемоданы. Я про всех знаю, кто они. И даже что внутри.
+Pip (happy): You two are the Holms! Green door! You can’t stand beetroot! Next! | Вы Хольмы! Зелёная дверь! Свёклу терпеть не можете! Следующий!
+Pip (happy): I’ve carried everybody’s bags. I know who they are. I even know what’s in them. | Я всем носила чемоданы. Я про всех знаю, кто они. И даже что внутри.
 : Next to the barrel Irena’s writing labels. By midnight the whole town will be in alphabetical order. | Возле бочки Ирена пишет ярлыки. К полуночи весь город будет расставлен по алфавиту.
 Irena: I lost everything a fortnight ago. It’s a great advantage, I can recommend it. | Я всё потеряла две недели назад. Большое преимущество, рекомендую.
 : Out in the roads the ship is bright as a birthday cake. What’s left of her sails is climbing up the masts. | На рейде корабль сияет, как именинный пирог. По мачтам ползёт вверх то, что осталось от парусов.
@@ -28,9 +28,9 @@ Irena: She’s setting sail. There’s nothing left here to collect. When the ti
       restart
   * Fetch them back. | Забрать их обратно.
       Irena: And how does one do that? | И как это делается?
-      Hero: You go to the counter and say what it looks like. | Подходишь к окошку и говоришь, как оно выглядит.
+      Hero (happy): You go to the counter and say what it looks like. | Подходишь к окошку и говоришь, как оно выглядит.
   * Ask Pip what she’d do. | Спросить, что сделала бы Пип.
-      Pip: Go and ask for them. I did. It’s just that I’d brought the wrong buns. | Поехала бы и попросила. Я же ездила. Просто булочки были не те.
+      Pip (happy): Go and ask for them. I did. It’s just that I’d brought the wrong buns. | Поехала бы и попросила. Я же ездила. Просто булочки были не те.
 
 : On the steps of the harbour office the captain’s still standing with his watch. He never got to one. | На ступенях конторы всё ещё стоит капитан с часами. До «одного» он так и не досчитал.
 Orsolt: It asked after somebody. Does anyone know whom it wanted? | Оно про кого-то спрашивало. Кто-нибудь знает, кого ему надо?
@@ -57,14 +57,14 @@ Orsolt: There’s a room above my office. It’s locked. In seven years it’s n
       : I hear him go up. I hear the key. Then for a long time I hear nothing, and the wax runs over my fingers. | Я слышу, как он поднимается. Слышу ключ. Потом долго ничего не слышу, и воск течёт мне на пальцы.
       : When he comes down, he’s buttoned his coat wrongly. He’s never done that before. | Вниз он сходит в криво застёгнутом мундире. Такого с ним ещё не бывало.
 Orsolt: That room’s been lived in. You’re going out there? | В этой комнате кто-то жил. Вы собираетесь туда?
-Hero: As soon as I’ve got a boat. | Как только найду лодку.
+Hero (angry): As soon as I’ve got a boat. | Как только найду лодку.
 
-scene lighthouse_lamp
+scene lighthouse_ship
 music adventure
 wear Maud 1
 : The great lamp’s burning. It can’t have been me. I was at the festival. | Большая лампа горит. Кто её зажёг? Точно не я, я весь вечер на празднике.
 Maud (angry): Feet! I’ve just done the floor. | Ноги! Только что пол помыла.
-Hero: You remembered the lamp. | Ты вспомнила про лампу.
+Hero (surprised): You remembered the lamp. | Ты вспомнила про лампу.
 Maud: I’ve remembered nothing at all. There’s a storm getting up and there may be people out in it. So you light a lamp. What else would you do? | Ничего я не вспомнила. Идёт шторм, в море могут быть люди. Значит, зажигают лампу. А что ещё делать?
 : That isn’t a promise. It’s older. | Это не обещание. Это что-то постарше.
 if forgave
@@ -73,7 +73,7 @@ else if accused
   Maud: No right, you told me. I’ve been up and down the stairs with it all evening. You’re correct. | Не имела права, сказали вы. Я с этим весь вечер хожу вверх и вниз по лестнице. Всё верно.
 if knew_me
   Maud: I burnt my hand today, here, in the palm. It’s a funny thing. I don’t want it to heal. | Обожгла сегодня руку, вот тут, ладонь. И странное дело, не хочу, чтобы зажило.
-Hero: I’m going out there. Leave the light on. | Я выхожу в море. Не гаси свет.
+Hero (sad): I’m going out there. Leave the light on. | Я выхожу в море. Не гаси свет.
 : I’ve said it before I notice who used to say it. | И только потом до меня доходит, чьи это слова.
 ? Maud: And who will you be, so that I know who I’m waiting for? | А вы кто будете? Чтоб мне знать, кого ждать.
   * The oil merchant. | Торговец маслом.
@@ -97,18 +97,18 @@ else
         Maud (happy): That’s been hanging there for years, waiting to get wet. | Он тут столько лет висит и ждёт, когда же промокнет.
         note coat
 
-scene boatyard
+scene boatyard_night
 music romantic
 wear Tomas 0
 : There’s a light in the boatyard. A candle. Tomas is planing that same plank. | На верфи свет. Свечка. Томас строгает всё ту же доску.
 : He looks up in a friendly way. It’s like walking into a glass door. | Он поднимает голову и приветливо смотрит. Как будто с разбегу в стеклянную дверь.
-? Tomas: Good evening. Do we know each other? | Добрый вечер. Мы знакомы?
+? Tomas (happy): Good evening. Do we know each other? | Добрый вечер. Мы знакомы?
   * Half of us does. | Наполовину. [Tomas +1]
-      Tomas: Which half? | На какую?
-      Hero: It changes. | Когда как.
+      Tomas (surprised): Which half? | На какую?
+      Hero (sad): It changes. | Когда как.
   * I’ve come about the job. | Я по объявлению.
-      Tomas: I haven’t advertised. | Я не давал объявления.
-      Hero: For six years. I know. | Шесть лет. Я знаю.
+      Tomas (surprised): I haven’t advertised. | Я не давал объявления.
+      Hero (happy): For six years. I know. | Шесть лет. Я знаю.
   * People say I grow on them. | Говорят, ко мне надо привыкнуть.
       : It’s his own joke. He laughs. He’s the first person who ever has. | Это его собственная шутка. Он смеётся. Первым из всех, кому её рассказывали.
 if said_crew
@@ -116,12 +116,12 @@ if said_crew
 else if said_wait
   Tomas: There’s a sentence in my head, since nine o’clock. “Wait for me. Once more.” I don’t know for whom. I thought I’d better stay up. | У меня с девяти часов в голове фраза. «Подожди меня. Ещё один раз». Кого ждать, не знаю. Решил пока не ложиться.
 else
-  Tomas: There’s a sentence in my head, since nine o’clock. “It was me who broke your tooth.” If you should meet them, I’d like a word. | У меня с девяти часов в голове фраза. «Зуб тебе {выбила|выбил} я». Встретите этого человека, скажите, у меня к нему разговор.
+  Tomas (happy): There’s a sentence in my head, since nine o’clock. “It was me who broke your tooth.” If you should meet them, I’d like a word. | У меня с девяти часов в голове фраза. «Зуб тебе {выбила|выбил} я». Встретите этого человека, скажите, у меня к нему разговор.
 : So something did stick. | Значит, всё-таки застряло.
 : Now I know what he’s been doing, all these years. You stand in front of someone who’s everything to you, and you talk about gutters. | Теперь я знаю, чем он занимался все эти годы. Стоишь перед человеком, который тебе дороже всех, и говоришь о водостоках.
-Hero: She’s short of a crew, your boat. | Вашей лодке не хватает команды.
-Tomas: How do you know? | Откуда вы знаете?
-Hero: I’m it. Wherever she goes. | Это я. Куда бы она ни пошла.
+Hero (sad): She’s short of a crew, your boat. | Вашей лодке не хватает команды.
+Tomas (surprised): How do you know? | Откуда вы знаете?
+Hero (happy): I’m it. Wherever she goes. | Это я. Куда бы она ни пошла.
 : He puts down the plane. He has the look of a man who hears his own front door, and lives alone. | Он откладывает рубанок. Так прислушивается человек, который живёт один и слышит, как открывается его дверь.
 Tomas: And where’s she going? | И куда она пойдёт?
 : I point. Beyond the breakwater the sky’s the colour of a bruise, and in the middle of it burns the ship. | Я показываю. За молом небо цвета синяка, и посреди него горит корабль.
@@ -136,30 +136,30 @@ Tomas: But she can’t go without a name. Even I know that. | Но без име
       : He paints it on her bow with his thumb, and stands back. “Yes,” he says. “That’s what she looks like.” | Он выводит имя на носу, прямо пальцем, и отступает на шаг. «Да, — говорит. — Похожа».
       note name_more
   * The Seventh | «Седьмая»
-      Tomas: Why the seventh? | Почему седьмая?
+      Tomas (surprised): Why the seventh? | Почему седьмая?
       Hero: Six of them knock. | Шесть стучатся.
       : He paints it on her bow with his thumb, slowly, like something he’d like to remember. | Он выводит имя на носу, прямо пальцем, медленно, как то, что хочется запомнить.
       note name_seventh
-Tomas: You and I. Were we anything? | А мы с вами… Мы кем-нибудь были?
+Tomas (sad): You and I. Were we anything? | А мы с вами… Мы кем-нибудь были?
 ? : He asks it with his back to me, wiping his thumb. | Он спрашивает, стоя ко мне спиной и вытирая палец.
   * You’d bought a ticket. For the ferry. | Вы купили билет. На паром. [Tomas +1]
       Tomas (surprised): I can’t stand the ferry. | Я терпеть не могу паром.
-      Hero: I know. | Я знаю.
+      Hero (happy): I know. | Я знаю.
       : He thinks about that for quite some time. | Над этим он думает довольно долго.
   * We’re going to be. | Ещё будем. [Tomas +1]
       : His ears go red. They remembered by themselves. | У него краснеют уши. Уши вспомнили сами.
   * We were friends. All four of us. | Мы дружили. Все четверо.
-      Tomas: Four. Yes. I’ve got four of everything. I never knew why. | Четверо. Да. У меня всего по четыре. А почему, не знаю.
+      Tomas (sad): Four. Yes. I’ve got four of everything. I never knew why. | Четверо. Да. У меня всего по четыре. А почему, не знаю.
 : We knock out the wedges together. He counts, and I’m half a beat too early, and so is he. | Мы вместе выбиваем клинья. Он считает, я бью на полтакта раньше, он тоже.
 if initials
   Tomas: There are four letters cut into her bow, on the inside. Is one of them yours? | У неё в носу, изнутри, вырезаны четыре буквы. Одна не ваша?
   : I put my thumb on it without looking. He nods, like a man who’s been handed the right key. | Я не глядя кладу на неё палец. Он кивает, как человек, которому подали нужный ключ.
 : Irena comes with a box of empty lanterns, each with a label. She’s brought Tomas’s, her own and mine. | Приходит Ирена с ящиком пустых фонарей, на каждом ярлык. Здесь фонарь Томаса, её собственный и мой.
 Irena: If we get anything back, I want it to go into the right one. | Если нам что-нибудь вернут, пусть попадёт куда надо.
-Pip: I’m staying. Somebody’s got to know who everybody is. These are for it. | Я остаюсь. Кто-то должен знать, кто тут кто. А это ему.
+Pip (sad): I’m staying. Somebody’s got to know who everybody is. These are for it. | Я остаюсь. Кто-то должен знать, кто тут кто. А это ему.
 : A paper bag. The right buns, this time. | Бумажный кулёк. На этот раз булочки те.
 if pip_promise
-  Pip: You promised me a lantern, by the way. I’m just mentioning it. There’s no hurry. | Ты мне, кстати, фонарь {обещала|обещал}. Я просто напоминаю. Это не к спеху.
+  Pip (happy): You promised me a lantern, by the way. I’m just mentioning it. There’s no hurry. | Ты мне, кстати, фонарь {обещала|обещал}. Я просто напоминаю. Это не к спеху.
 : And on the slip, in full uniform, stands Captain Orsolt. | А на стапеле, при полном параде, стоит капитан Орсольт.
 Hero: Name? | Имя?
 Orsolt: Orsolt. Dorn. | Орсольт. Дорн.
@@ -174,12 +174,12 @@ wear Tomas 1
 if trust >= 6
   : Then the baker takes hold of it behind her. Then Sanna, and Ebbe, and both the Holms. Then I can’t see the end of them any more. | За ней берётся пекарь. Потом Санна, Эббе, оба Хольма. А дальше я уже не вижу, где они кончаются.
   : Four hundred people in the dark, and not one of them could tell you what I’m called. | Четыреста человек в темноте, и ни один не скажет, как меня зовут.
-  Hero: You don’t even know me! | Вы же меня совсем не знаете!
+  Hero (surprised): You don’t even know me! | Вы же меня совсем не знаете!
   : “We’ll hold it anyway,” says somebody. I don’t know who. It might have been anybody. | «Всё равно подержим», — говорит кто-то. Не знаю кто. Это мог быть кто угодно.
 else
   : Then the baker takes hold of it behind her, and Sanna. They don’t know who’s at the other end. But it’s a rope, and it’s a storm. | За ней берутся пекарь и Санна. Кто на другом конце, они не знают. Но это верёвка, а это шторм.
-  Hero: You don’t even know me! | Вы же меня совсем не знаете!
-  : “We’ll hold it anyway,” says Sanna. | «Всё равно подержим», — говорит Санна.
+  Hero (surprised): You don’t even know me! | Вы же меня совсем не знаете!
+  Sanna: We’ll hold it anyway. | Всё равно подержим.
 : Tomas looks at me, because I’ve got something in my eye. “It’s the salt,” I say. | Томас смотрит на меня: мне что-то попало в глаз. «Это соль», — говорю я.
 : Our boat goes into the sea like a sentence that’s been ready for six years. | Лодка входит в море, как фраза, которую шесть лет держали наготове.
 : The captain steers. Tomas is everywhere at once. Irena bails with a drawer. | Капитан правит. Томас сразу везде. Ирена вычерпывает воду ящиком от стола.
@@ -199,7 +199,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
       : Let’s say that didn’t happen. I’m getting rather good at this. | Будем считать, что этого не было. Я уже набиваю руку.
       back to checkpoint
   * Ride in on the seventh. | Войти вместе с седьмой.
-      Hero: Wait… wait… Now! With her! | Ждём… Ждём… Вот она! Вместе с ней!
+      Hero (surprised): Wait… wait… Now! With her! | Ждём… Ждём… Вот она! Вместе с ней!
       : She picks us up by the scruff of the neck. For a moment I can see all Ostrell, dark, and one light. Then she’s carried us over. | Она берёт нас за шкирку. Секунду я вижу весь Острелл, тёмный, и один огонь. И вот мы уже по ту сторону.
       if name_seventh
         Tomas (surprised): Oh. That’s why! | А. Вот почему!
@@ -208,7 +208,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
       : Let’s say that didn’t happen. | Будем считать, что этого не было.
       back to checkpoint
 : Then her side stands over us, black and dripping, and something’s dangling from it. | И вот над нами борт, чёрный и мокрый, и с него что-то свисает.
-? [timed] Tomas: The rope ladder! Who’s first? | Штормтрап! Кто первый?
+? [timed] Tomas (surprised): The rope ladder! Who’s first? | Штормтрап! Кто первый?
   * The captain! | Капитан!
       : He goes up in his good boots, as if he’d been expected at half past. | Он поднимается в парадных сапогах, будто его ждали к половине.
   * Me! | Я!
@@ -222,9 +222,9 @@ scene ghost_deck
 music fear
 : It’s quiet up here. No wind. The storm goes on, but next door. | Наверху тихо. Ни ветра. Шторм продолжается, но у соседей.
 Tomas (surprised): Who built this? The rudder’s at the front. | Кто это строил? Руль спереди.
-Irena: I was seven. | Мне было семь лет.
+Irena (happy): I was seven. | Мне было семь лет.
 : It’s our drawing. The anchor’s tied on with a bow. Behind the mast there’s a door that leads nowhere, because somebody had insisted on a door. | Это наш рисунок. Якорь привязан бантиком. За мачтой дверь в никуда: кто-то настоял, чтобы была дверь.
-Tomas: She can’t float. I’m sorry, but she can’t. | Он не может плавать. Извините, но не может.
+Tomas (surprised): She can’t float. I’m sorry, but she can’t. | Он не может плавать. Извините, но не может.
 : Four children drew her, one wet afternoon. Apparently nobody ever told her. | Его нарисовали четверо детей в один дождливый день. Видимо, ему никто не сказал.
 : Lanterns on the deck, on the hatches, in the rigging. Three hundred and more. When you bend down to one, it speaks. | Фонари на палубе, на люках, на вантах. Триста с лишним. Если к какому-нибудь наклониться, он говорит.
 : “I’ll pay you back on Friday.” “I’ll never again sing at table.” “In good days and in bad.” | «В пятницу верну». «Больше никогда не буду петь за столом». «И в горе, и в радости».
@@ -257,8 +257,8 @@ else
   Tomas (happy): With a bucket! | Ведром!
 if first_tomas
   : He leans his forehead against mine. It’s cold and wet and smells of varnish. Next door the storm holds its breath. | Он прислоняется лбом к моему лбу. Лоб холодный, мокрый и пахнет лаком. У соседей затихает шторм.
-  Tomas: I’ve now met you for the first time twice. | Я теперь уже дважды с тобой познакомился.
-  Hero: And? | И как?
+  Tomas (happy): I’ve now met you for the first time twice. | Я теперь уже дважды с тобой познакомился.
+  Hero (happy): And? | И как?
   Tomas (happy): I’d have gone out in that storm both times. | Оба раза пошёл бы в такой шторм.
   if Tomas >= 5
     : Then he kisses me. He’s a man who measures twice. | Потом он меня целует. Он из тех, кто отмеряет дважды.
@@ -273,7 +273,7 @@ if first_irena
   : After that she doesn’t know where to put her hands. So she puts them into mine. | После этого она не знает, куда деть руки. И кладёт их в мои.
   Irena: This is off the record. | Это без протокола.
   if Irena >= 5
-    Hero: What is? | Что именно?
+    Hero (surprised): What is? | Что именно?
     : She thinks about it. Then she shows me. It’s quite a short kiss, with ink on it. | Она думает. Потом показывает. Поцелуй совсем короткий, в чернилах.
 
 : All round us the lanterns are muttering, each in its own voice. Only one says nothing. | Вокруг бормочут фонари, каждый своим голосом. Молчит только один.
@@ -333,7 +333,7 @@ Orsolt (sad): I’ve been making him soup. | Я же ему суп варю. К�
 if room
   Orsolt (sad): And on Mondays I make his bed. | А по понедельникам перестилаю ему постель.
 : Nobody says anything. But it’s another sort of silence. There’s room for him in it. | Все молчат. Но это другое молчание. В нём есть место и для него.
-Hero: Captain. It was my watch. The lamp was out for eleven minutes. | Капитан. Это была моя вахта. Лампа не горела одиннадцать минут.
+Hero (sad): Captain. It was my watch. The lamp was out for eleven minutes. | Капитан. Это была моя вахта. Лампа не горела одиннадцать минут.
 : There. It’s only taken me seven years. | Ну вот. И семи лет не прошло. Нет, прошло.
 Orsolt: I know. I wrote the log. It went out, it came on, he answered. I never thought that it was the lamp. | Знаю. Журнал вёл я. Погасла, зажглась, он ответил. Я никогда не думал, что дело в лампе.
 Orsolt (sad): I bought him the boat. | Это я купил ему лодку.
@@ -348,7 +348,7 @@ Orsolt: What did he have for conduct? | Что у него было по пов�
 Irena: You’d rather not know. | Вам лучше не знать.
 : The captain laughs. It sounds rusty. A few of the lanterns turn round to look. | Капитан смеётся. Звук ржавый. Несколько фонарей оборачиваются посмотреть.
 if fourth_cup
-  Tomas: He sold me my own cup once. | Он мне однажды продал мою же чашку.
+  Tomas (happy): He sold me my own cup once. | Он мне однажды продал мою же чашку.
   Orsolt: For how much? | За сколько?
   Tomas: Three coppers. | Три медяка.
   : The captain gets out his purse and counts them into Tomas’s hand. He’s very exact about it. | Капитан достаёт кошелёк и отсчитывает ему на ладонь три медяка. Очень тщательно.
@@ -361,9 +361,9 @@ Irena (surprised): They came because somebody here was keeping watch. Now nobody
 Orsolt: I made the promise. I’m staying. Get into your boat, all of you, and go home. | Обещал я. Я и остаюсь. Все в лодку и домой.
 Irena: Or they follow someone. When a promise is kept, it burns up all at once, brighter than anything. They’d fly after that. | Или они за кем-нибудь пойдут. Сдержанное обещание сгорает разом, ярче всего на свете. За таким они полетят.
 : We all look at my lantern. “Wherever she goes,” it’s saying. Well, here I am. It’s kept. | Мы все смотрим на мой фонарь. «Куда бы она ни пошла», — говорит он. Ну вот, я здесь. Сдержано.
-Hero: And what’s in it burns up too. | И всё, что в нём, сгорит тоже.
+Hero (sad): And what’s in it burns up too. | И всё, что в нём, сгорит тоже.
 Irena (sad): Tomas. Joren. And all you did to keep it, ever since that letter. You’d forget that you came home. | Томас. Йорен. И всё, чем ты его {сдержала|сдержал}, начиная с письма. Ты забудешь, что {вернулась|вернулся} домой.
-Tomas: Or we let her go. She’s looking for him, isn’t she? With all that light on board she might even find him. | Или пусть идёт как есть. Он ведь его ищет, этот корабль. С таким светом на борту, может, и найдёт.
+Tomas (sad): Or we let her go. She’s looking for him, isn’t she? With all that light on board she might even find him. | Или пусть идёт как есть. Он ведь его ищет, этот корабль. С таким светом на борту, может, и найдёт.
 Irena: And four hundred people begin again from the letter A. | А четыреста человек начнут с буквы «А».
 checkpoint
 : Four hundred flames, and all of them are looking at me. | Четыреста огней, и все смотрят на меня.
@@ -371,14 +371,14 @@ checkpoint
   * Lead them home with my flame. | Увести их домой за своим огнём.
       card card_promise
       Tomas (angry): No. I’ve already done this once. | Нет. Я это один раз уже проходил.
-      Hero: Then you know how it goes. I’ll say “Excuse me.” | Значит, ты знаешь, как будет. Я скажу: «Простите».
+      Hero (sad): Then you know how it goes. I’ll say “Excuse me.” | Значит, ты знаешь, как будет. Я скажу: «Простите».
       Tomas (sad): And what do I do? | А мне что делать?
-      Hero: Don’t step aside. | Не отходи в сторону.
+      Hero (sad): Don’t step aside. | Не отходи в сторону.
       : Irena takes my wrist, turns it over and writes something on my cuff. Her hand’s shaking, the handwriting isn’t. | Ирена берёт меня за запястье, поворачивает и пишет что-то на моей манжете. Рука у неё дрожит, почерк нет.
-      Hero: What’s that? | Что там?
+      Hero (surprised): What’s that? | Что там?
       Irena (sad): An instruction. You’ll need one. You always read the label first. | Инструкция. Пригодится. Ты всегда сначала читаешь ярлык.
       Orsolt: I’ve no right to accept this. | Я не вправе это принять.
-      Hero: Then cook soup for one more. | Тогда варите суп ещё на одного.
+      Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
       ? : There are still sparks in my handkerchief. | В платке ещё теплятся искры.
         * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
             if first_tomas
@@ -387,15 +387,15 @@ checkpoint
               : I know which hour. It’s got ink on it. | Я знаю, какой. Он весь в чернилах.
             note kept_hour
         * Leave them to Pip. | Оставить их Пип.
-            Hero: They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
+            Hero (sad): They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
             note pip_lamp
       if first_tomas
-        Tomas: How long have I got? | Сколько у меня времени?
-        Hero: Until I lift off the glass. | Пока я не сниму стекло.
+        Tomas (sad): How long have I got? | Сколько у меня времени?
+        Hero (sad): Until I lift off the glass. | Пока я не сниму стекло.
         : He takes hold of my hands, so that I can’t. The tide waits. It isn’t known for that. | Он берёт меня за руки, чтобы я не {смогла|смог}. Отлив ждёт. Вообще-то за ним такого не водится.
       else
         Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
-        Hero: Noted. | Отмечено.
+        Hero (happy): Noted. | Отмечено.
         : She does up the top button of my coat, and then undoes it, so as to be able to do it up again. | Она застёгивает мне верхнюю пуговицу. Потом расстёгивает, чтобы застегнуть ещё раз.
       music romantic
       : I lift off the glass. “Wherever she goes,” I say. “Here I am.” | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
@@ -407,7 +407,7 @@ checkpoint
       card card_promise
       Orsolt: Then she’ll need a light at the rail. | Тогда ей нужен свет у борта.
       : He sets his own flame in the empty hood. He does it the way you button up a child’s coat. | Он ставит свой огонь в пустой капюшон. Так застёгивают ребёнку верхнюю пуговицу.
-      Hero: But you’ll forget him again. | Но вы же его снова забудете.
+      Hero (sad): But you’ll forget him again. | Но вы же его снова забудете.
       Orsolt: And will you tell me? | А вы мне расскажете?
       : It’s the simplest question in the world. For seven years nobody had let him ask it. | Самый простой вопрос на свете. Семь лет ему не давали его задать.
       Irena: Every day. | Каждый день.
@@ -421,13 +421,13 @@ checkpoint
       goto sail
   * Take the captain’s watch. | Встать на вахту за капитана.
       card card_promise
-      Hero: You’ve got a plate going cold at home, Captain. And four hundred people who want to tell you something. I’ll take the watch. | У вас дома суп стынет, капитан. И четыреста человек хотят вам кое-что рассказать. Я постою за вас.
+      Hero (happy): You’ve got a plate going cold at home, Captain. And four hundred people who want to tell you something. I’ll take the watch. | У вас дома суп стынет, капитан. И четыреста человек хотят вам кое-что рассказать. Я постою за вас.
       Orsolt: For how long? | Надолго?
       Hero: A year and a day. Those are the rules. | Год и один день. Такие правила.
       : I put on the hood. It’s got room for anybody. I hang my lantern on the rail. | Я надеваю капюшон. Он впору кому угодно. Вешаю на борт свой фонарь.
       music romantic
       : And three hundred flames raise their heads. Somebody’s keeping watch again. | И триста огней поднимают головы. Кто-то снова несёт вахту.
-      Hero: Off you go, home, all of you. I’ll leave a light on for him. | Давайте-ка все по домам. Я ему свет оставлю.
+      Hero (happy): Off you go, home, all of you. I’ll leave a light on for him. | Давайте-ка все по домам. Я ему свет оставлю.
       : They fly over the roofs, and I count. Ten. Fifty. A hundred and twelve. | Они летят над крышами, и я считаю. Десять. Пятьдесят. Сто двенадцать.
       if pip_promise
         Hero: There’s one in the cave, with a cracked glass. It’s for Pip. I promised. | В пещере есть ещё один, с треснувшим стеклом. Это для Пип. Я {обещала|обещал}.
@@ -442,12 +442,12 @@ checkpoint
       else if first_irena and Irena >= 4
         : The last one isn’t going. She’s got out her pen. | Последняя не уходит. Она достала ручку.
         Irena: Somebody will have to catalogue all this. | Кто-то должен всё это описать.
-        Hero: There’s nothing left to catalogue. | Тут больше нечего описывать.
+        Hero (happy): There’s nothing left to catalogue. | Тут больше нечего описывать.
         Irena (happy): Then I shall have time. | Значит, у меня будет время.
         note with_me
       else
-        Tomas: Tie this round you. | Обвяжись.
-        Hero: For a whole year? How long is that rope? | На целый год? Какой же она длины?
+        Tomas (angry): Tie this round you. | Обвяжись.
+        Hero (surprised): For a whole year? How long is that rope? | На целый год? Какой же она длины?
         Tomas: I’ll hold it anyway. | Всё равно подержу.
       goto watch
 
@@ -476,17 +476,17 @@ music romantic
 : Then I see that there’s something written on my cuff. I know that hand. It’s been telling me what to do since I was eight. | И тут я вижу, что у меня исписана манжета. Этот почерк я знаю. Он командует мной с восьми лет.
 : “Put down the suitcase.” | «Поставь чемодан».
 : I put down the suitcase. | Я ставлю чемодан.
-Tomas: I had a long speech ready. I’ve been planing at it all day. There’s nothing left of it but the “no”. | У меня была целая речь. Я её весь день строгал. Осталось одно «нет».
+Tomas (happy): I had a long speech ready. I’ve been planing at it all day. There’s nothing left of it but the “no”. | У меня была целая речь. Я её весь день строгал. Осталось одно «нет».
 if kept_hour and first_tomas
   : I’ve never seen this man before. But I know exactly how cold his forehead is, and that it smells of varnish. | Этого человека я вижу впервые. Но я точно знаю, какой у него холодный лоб и что пахнет он лаком.
-  Hero: I know half of you. | Я вас знаю. Наполовину.
+  Hero (surprised): I know half of you. | Я вас знаю. Наполовину.
   Tomas (happy): That’ll do. I’ve started with less. | Хватит. Я начинал и с меньшего.
 else if kept_hour
   : Beside him stands Irena Vael. She doesn’t know where to put her hands. I do. I can’t think how. | Рядом с ним стоит Ирена Ваэль и не знает, куда деть руки. А я знаю. Откуда, понятия не имею.
   Irena (surprised): That was off the record. | Это же было без протокола.
 else
-  Hero: Do we know each other? | Мы знакомы?
-  Tomas: Half of us does. I’ve brought time. | Наполовину. Я никуда не спешу.
+  Hero (surprised): Do we know each other? | Мы знакомы?
+  Tomas (happy): Half of us does. I’ve brought time. | Наполовину. Я никуда не спешу.
 if trust >= 7
   : Behind him stands the whole town. They’re queueing. In alphabetical order. | За ним стоит весь город. В очереди. По алфавиту.
   Irena: Everybody’s going to tell you their own part. I’ve got it in writing, in case anyone embellishes. | Каждый расскажет свою часть. У меня всё записано, на случай, если начнут приукрашивать.
@@ -496,7 +496,7 @@ else
   : They both talk at once, all the way up the hill. Here and there a window opens, and somebody adds something. | Они говорят наперебой, всю дорогу в гору. То тут, то там открывается окно, и кто-нибудь добавляет.
 if pip_lamp
   : A child in a sou’wester is carrying a lantern in both arms, very small and brand new. “I’ve promised somebody something,” she says. “I’m not telling.” | Девочка в зюйдвестке несёт в обнимку фонарь, совсем маленький и совсем новый. «Я кое-кому кое-что пообещала, — говорит. — Не скажу».
-Pip: Two coppers for the suitcase. I know it’s jumpers. | За чемодан два медяка. Я знаю, что там свитера.
+Pip (happy): Two coppers for the suitcase. I know it’s jumpers. | За чемодан два медяка. Я знаю, что там свитера.
 
 scene cottage
 wear Maud 0
@@ -506,7 +506,7 @@ Maud (angry): Seven years! And not so much as a postcard! And don’t slouch! | 
 : She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
 : The table’s laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
 : Grandmother cuts me a slice of bread, cuts off the crust and puts it on her own plate. Everybody watches, as though it were a firework. | Бабушка отрезает мне хлеба, срезает корку и кладёт себе. Все смотрят на это, как на фейерверк.
-Hero: Grandma. What was it we quarrelled about? | Бабушка. А из-за чего мы тогда поссорились?
+Hero (sad): Grandma. What was it we quarrelled about? | Бабушка. А из-за чего мы тогда поссорились?
 : It gets very quiet. Under the table somebody takes my hand. | Становится очень тихо. Под столом кто-то берёт меня за руку.
 Maud: Eat. And then I’ll tell you. All of it. | Ешь. А потом я расскажу. Всё.
 end book
@@ -521,7 +521,8 @@ wear Tomas 0
 wear Orsolt 1
 : Morning. The whole of Ostrell is sitting in the square at one long table, because nobody remembers which kitchen is theirs. | Утро. Весь Острелл сидит на площади за одним длинным столом: никто не помнит, где чья кухня.
 : Pip goes from chair to chair with the labels and makes corrections. | Пип ходит от стула к стулу с ярлыками и вносит поправки.
-: “Good morning,” says Ebbe to Sanna. He’s gone red. “A table for two?” | «Доброе утро, — говорит Эббе Санне и краснеет. — Вам столик на двоих?»
+Ebbe (happy): Good morning, madam. A table for two? | Доброе утро, сударыня. Вам столик на двоих?
+Sanna (happy): You’ve gone red, innkeeper. | Вы покраснели, трактирщик.
 : I climb on the barrel. I tell them about a boy who owed everybody money. | Я забираюсь на бочку. И рассказываю про мальчишку, который был всем должен.
 if trust >= 7
   : Nobody looks at their shoes. When I come to the storm, they move closer together, and somebody makes room for the captain. | Никто не смотрит на свои ботинки. Когда я дохожу до шторма, все сдвигаются плотнее, и кто-то освобождает место для капитана.
@@ -531,16 +532,16 @@ else
 Orsolt: And how did he whistle? | А как он свистел?
 : And Tomas shows him. With his nose. It’s dreadful. The captain wants to hear it again. | И Томас показывает. Носом. Это ужасно. Капитан просит ещё раз.
 Orsolt: At six there’s always a second plate. I need somebody who’ll eat it. Every day. That’s a promise. | В шесть у меня всегда лишняя тарелка. Нужен кто-нибудь, кто будет её съедать. Каждый день. Это обещание.
-Pip: You’re not standing over a flame. | Вы не над огнём.
+Pip (angry): You’re not standing over a flame. | Вы не над огнём.
 Orsolt: Then I shall have to remember it by myself. | Значит, придётся помнить без него.
 if pip_promise
-  Pip: Somebody’s already tried that. It works. | Так уже один человек пробовал. Работает.
+  Pip (happy): Somebody’s already tried that. It works. | Так уже один человек пробовал. Работает.
 : He gives her a lantern with a cracked glass. It hung on a small boat once. | Он отдаёт ей фонарь с треснувшим стеклом. Когда-то тот висел на маленькой лодке.
 : She carries it away in both arms, without a word, for the first time since I’ve known her. | Пип уносит его в обнимку, молча, впервые на моей памяти.
 : From now on somebody comes at six each day and tells him a story about Joren. Irena keeps a list. It’s full until the spring. | Теперь каждый день в шесть кто-нибудь приходит к нему и рассказывает про Йорена. Ирена ведёт запись. До весны всё занято.
 if first_tomas
   Tomas: I’ve still got that ticket. | Билет, кстати, ещё у меня.
-  Hero: Where to? | Куда?
+  Hero (happy): Where to? | Куда?
   Tomas (happy): You can’t read it any more. | Уже не разобрать.
   : Wherever she goes, then. | Значит, куда бы она ни пошла.
 else
@@ -589,13 +590,13 @@ music romantic
 : A year and a day. Ostrell comes out of the mist: first the tar, then the lights. | Год и один день. Острелл выходит из тумана: сначала запах смолы, потом огни.
 : I count. A hundred and fourteen. | Считаю. Сто четырнадцать.
 : One’s hanging on a polished hook in the window of the harbour office. The other is bobbing along the quay at the height of a ten-year-old. | Один висит на начищенном крюке в окне портовой конторы. Другой прыгает по причалу, на высоте десяти с половиной лет.
-Pip: Carry your bag? For you it’s free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
+Pip (happy): Carry your bag? For you it’s free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
 : On the wall of the harbour office, in rows, hang fifty-two postcards. Each has been entered in the register under “Arrivals”. | На стене конторы, рядами, висят пятьдесят две открытки. Каждая записана в книгу прибытий.
 : On the captain’s register, as a paperweight, lie two mittens. | На книге прибытий вместо пресса лежат две варежки.
 Orsolt: Name. | Имя.
 Hero: %pname%. | %pname%.
 Orsolt: Purpose. | Цель приезда.
-Hero: Family. | Семья.
+Hero (happy): Family. | Семья.
 Orsolt: For how long? | Надолго?
 : He doesn’t wait for the answer. He’s filled in that line already, and blotted it. | Ответа он не ждёт. Эта строка у него уже заполнена. И промокнута.
 if trust >= 7
