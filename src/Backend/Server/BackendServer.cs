@@ -11,6 +11,7 @@ using Microsoft.Extensions.Hosting;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
+using Velmora.Backend.Services.Payments;
 using Velmora.Engine;
 
 namespace Velmora.Backend.Server;
@@ -92,6 +93,8 @@ public sealed class BackendServer : IDisposable
         {
             var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
             var signature = new RequestSignature(secret);
+            var pages = new PageFiles(Path.Combine(contentFolder, "pages"));
+            var paidProducts = new PaidProducts(configuration);
             return
             [
                 new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
@@ -107,7 +110,10 @@ public sealed class BackendServer : IDisposable
                 new BattlePassApi(players, signature, calendar),
                 new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
-                new PagesApi(Path.Combine(contentFolder, "pages")),
+                new NativePaymentsApi(players, tokens, configuration, paidProducts, calendar),
+                new StoreBillingApi(players, tokens, paidProducts, configuration),
+                new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),
+                new PagesApi(pages),
             ];
         }
     }

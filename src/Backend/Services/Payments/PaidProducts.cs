@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+
+namespace Velmora.Backend.Services.Payments;
+
+/// <summary>What players in Russia can buy. Prices and contents come from here alone, whatever a request says.</summary>
+internal sealed class PaidProducts(Configuration configuration)
+{
+    private const string Subscription = "vip.subscription.";
+
+    public PaidProduct? Find(string? id) => All.FirstOrDefault(product => product.Id == id);
+
+    private IEnumerable<PaidProduct> All
+    {
+        get
+        {
+            var document = configuration.ReadGeneral();
+            var packs = document["storePackSet"]!.AsArray().Concat(document["Offers"]!.AsArray()).ToLookup(pack => (string?)pack!["marketID"]);
+            var multiplier = Math.Clamp((float?)configuration.Read("personal")["yookassa_price_multiplier"] ?? 1, 0.5f, 2);
+            foreach (var product in document["YookassaProducts"]!.AsArray())
+            {
+                var (id, price) = ((string)product!["id"]!, (float)product["price"]!);
+                if (id.StartsWith(Subscription, StringComparison.Ordinal) || packs[id].Any())
+                    yield return new PaidProduct(id, (string)product["title"]!, (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(id, packs[id].FirstOrDefault()));
+            }
+        }
+    }
+
+    /// <summary>Prices on the payment page look like prices. The game shows them by the same rule.</summary>
+    private static int OnPage(float price) => Math.Max(9, price switch
+    {
+        < 100 => (int)MathF.Round(price / 9) * 9,
+        < 500 => (int)MathF.Round(price / 10) * 10 - 1,
+        _ => (int)MathF.Round(price / 50) * 50 - 1,
+    });
+
+    private static Reward Describe(string id, JsonNode? pack)
+    {
+        if (pack is null) return new Reward { subscription = true };
+        int Amount(string name) => (int?)pack[name] ?? 0;
+        return new Reward
+        {
+            hearts = Amount("heartsAmount"),
+            tickets = Amount("ticketsAmount"),
+            coins = Amount("puzzleCoinsCount"),
+            lives = Amount("livesCount"),
+            prompts = Amount("promptsCount"),
+            no_ads = (bool?)pack["isNoAds"] ?? false,
+        };
+    }
+}
+
+/// <param name="Title">In Russian and English, with " | " between them.</param>
+/// <param name="StorePrice">In the phone's second store, in kopecks.</param>
+/// <param name="PagePrice">On the payment page, in roubles.</param>
+internal sealed record PaidProduct(string Id, string Title, int StorePrice, int PagePrice, Reward Reward);
+
+/// <summary>What a product brings.</summary>
+internal sealed record Reward
+{
+    public int hearts { get; init; }
+    public int tickets { get; init; }
+    public int coins { get; init; }
+    public int lives { get; init; }
+    public int prompts { get; init; }
+    public bool no_ads { get; init; }
+
+    /// <summary>VIP, whose time begins with the payment.</summary>
+    public bool subscription { get; init; }
+}

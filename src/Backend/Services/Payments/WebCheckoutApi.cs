@@ -1,0 +1,105 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
+
+namespace Velmora.Backend.Services.Payments;
+
+/// <summary>
+/// The payment page for players in Russia, and the service that tells the game how a payment has ended. The page's address says which
+/// product is wanted; what it costs and holds is known here. An order is made when the player wants to pay, and the page's next address
+/// names it before any money is taken.
+/// </summary>
+/// <param name="key">What the game has to show when it asks for a payment.</param>
+internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProducts products, string spritesFolder, ServerCalendar calendar, string key) : IService
+{
+    private const string Page = "/yookassa/index.php";
+
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapGet(Page, (HttpContext context) => context.Request.Query["orderId"].ToString() is { Length: > 0 } order ? ShowPayment(context, order) : ShowOffer(context));
+        routes.MapPost(Page, Take);
+        routes.MapPost("/monetization/api/web_payment.php", TellStatus);
+    }
+
+    private Task ShowOffer(HttpContext context)
+    {
+        if (products.Find(context.Request.Query["product_id"]) is not { } product) return Show(context, "left");
+        var isRussian = PageFiles.LanguagesOf(context).First() is "ru";
+        var titles = product.Title.Split(" | ");
+        return Show(context, "offer",
+            ("product", product.Id), ("title", isRussian ? titles[0] : titles[^1]), ("price", $"{product.PagePrice}"), ("picture", Picture(product)));
+    }
+
+    private Task ShowPayment(HttpContext context, string id) =>
+        FindOrder(id)?.StatusAt(calendar.Now) == "pending" ? Show(context, "payment", ("order", id)) : Show(context, "left");
+
+    /// <summary>The player wants to pay, and then pays.</summary>
+    private async Task Take(HttpContext context)
+    {
+        var form = await context.Request.ReadFormAsync(context.RequestAborted);
+        if (form["order"].ToString() is { Length: > 0 } id)
+        {
+            var isPaid = FindOrder(id) is not null && players.Change(FileOf(id), (WebOrder order) => order.IsPaid |= order.StatusAt(calendar.Now) == "pending");
+            Lead($"orderId={Uri.EscapeDataString(id)}&{(isPaid ? "pay_success" : "pay_error")}=1");
+        }
+        else if (products.Find(form["product"]) is { } product)
+        {
+            id = Guid.NewGuid().ToString();
+            players.Change(FileOf(id), (WebOrder order) => (order.Product, order.Price, order.Made) = (product.Id, product.PagePrice, calendar.Now));
+            Lead($"orderId={id}");
+        }
+        else
+        {
+            Lead("pay_error=1");
+        }
+
+        void Lead(string query)
+        {
+            context.Response.StatusCode = StatusCodes.Status303SeeOther;
+            context.Response.Headers.Location = $"{Page}?{query}";
+        }
+    }
+
+    private async Task TellStatus(HttpContext context)
+    {
+        if (context.Request.Headers["X-Api-Token"] != key)
+        {
+            await Reply.Refuse(context, StatusCodes.Status403Forbidden, "token");
+            return;
+        }
+
+        var question = await RequestBody.Read<Question>(context);
+        // An order that was never made won't be paid either. One for something else must not bring this product.
+        var order = FindOrder(question.payment_id);
+        await Reply.Json(context, order is null || order.Product != question.product_id
+            ? new { question.payment_id, status = "canceled", error = order is null ? "payment" : "product" }
+            : new { question.payment_id, status = order.StatusAt(calendar.Now), error = "" });
+    }
+
+    private WebOrder? FindOrder(string? id) => Guid.TryParse(id, out _) && players.Read<WebOrder>(FileOf(id)) is { Product.Length: > 0 } order ? order : null;
+
+    /// <summary>Payments are asked for by their number alone, so each has a file of its own beside those of the players.</summary>
+    private static string FileOf(string id) => $"order_{id}";
+
+    /// <summary>A picture of the pack, in the page itself.</summary>
+    private string Picture(PaidProduct product)
+    {
+        var file = Path.Combine(spritesFolder, "Store", product.Id + ".svg");
+        if (!File.Exists(file)) file = Path.Combine(spritesFolder, "UI", "vip_crown.svg");
+        return $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(file))}";
+    }
+
+    /// <summary>Fills a page's places, such as "{price}".</summary>
+    private Task Show(HttpContext context, string page, params (string Place, string Text)[] places)
+    {
+        // Addresses may hold what belongs to the player alone.
+        context.Response.Headers.CacheControl = "no-store";
+        context.Response.Headers["Referrer-Policy"] = "no-referrer";
+        return Reply.Html(context, places.Aggregate(pages.Find(context, $"checkout/{page}")!, (text, place) =>
+            text.Replace($"{{{place.Place}}}", WebUtility.HtmlEncode(place.Text))));
+    }
+
+    private sealed record Question(string? payment_id, string? product_id);
+}
