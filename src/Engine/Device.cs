@@ -70,17 +70,18 @@ public static class Device
     /// Hands an https, mailto or tel address to the system; false, with a log line, for any other. Without a window nothing
     /// opens, but it counts as done.
     /// </summary>
-    public static bool OpenAddress(string address)
+    /// <param name="schemes">Of other programs whose addresses may open too.</param>
+    public static bool OpenAddress(string address, params string[] schemes)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || parsed.Scheme is not ("https" or "mailto" or "tel"))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || !(parsed.Scheme is "https" or "mailto" or "tel" || schemes.Contains(parsed.Scheme, StringComparer.OrdinalIgnoreCase)))
         {
-            Log.Warning($"[Device] \"{address}\" is not opened: only https, mailto and tel are.");
+            Log.Warning($"[Device] An address is not opened, because it begins with \"{address.Split(':')[0]}\".");
             return false;
         }
 
         LastAddress = parsed.AbsoluteUri;
         if (!HasWindow || SDL_OpenURL(Http.Resolve(parsed).AbsoluteUri)) return true;
-        Log.Warning($"[Device] \"{address}\" can't be opened: {SDL_GetError()}");
+        Log.Warning($"[Device] An address of {parsed.Host} can't be opened: {SDL_GetError()}");
         return false;
     }
 

@@ -46,6 +46,10 @@ public static class Settings
     public static string PartnerGameUrl { get; set; } = "";
     public static string ConfigurationToolUrl { get; set; } = "";
 
+    // Where payments lead to from a page inside the game.
+    public static string[] BankPages { get; set; } = [];
+    public static string[] PaymentSchemes { get; set; } = [];
+
     // Stories with habits of their own, by id.
     public static string[] LegacyBooksA { get; set; } = [];
     public static string[] LegacyBooksB { get; set; } = [];

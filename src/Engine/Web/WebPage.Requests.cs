@@ -16,9 +16,6 @@ internal sealed partial class WebPage
 
     private static bool IsForeign(string url) => Regex.IsMatch(url, PageScripts.Foreign, RegexOptions.IgnoreCase);
 
-    /// <summary>Without what follows, which may hold a token.</summary>
-    private static string HostAndPath(string url) => Uri.TryCreate(url, UriKind.Absolute, out var parsed) ? parsed.Host + parsed.AbsolutePath : "";
-
     private void WatchRequests()
     {
         object[] patterns =

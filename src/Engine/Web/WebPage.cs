@@ -33,6 +33,8 @@ internal sealed partial class WebPage
     public void Back()
     {
         if (_entryBefore is { } entryId) Tell("Page.navigateToHistoryEntry", new { entryId });
+        // Once only, until the page has moved: one that hangs never will.
+        _entryBefore = null;
     }
 
     /// <summary>Sends a command to the page, or as soon as there is one.</summary>
@@ -95,7 +97,7 @@ internal sealed partial class WebPage
                 _view.Report(_view.Failed, Text("errorText"));
                 break;
             case "Network.responseReceived" when details.GetProperty("response") is var response && response.GetProperty("status").GetInt32() is >= 400 and var status:
-                _view.Report(_view.HttpFailed, $"{status} {HostAndPath(response.GetProperty("url").GetString()!)}");
+                _view.Report(_view.HttpFailed, $"{status} {WebView.HostAndPath(response.GetProperty("url").GetString()!)}");
                 break;
             case "Inspector.targetCrashed" when isPage:
                 _view.Report(_view.Failed, "The page has crashed.");

@@ -26,6 +26,9 @@ public sealed partial class WebView : Graphic
     /// <summary>False on a machine without a suitable browser.</summary>
     public static bool IsAvailable => Source is not null;
 
+    /// <summary>What may be said of an address in a log or a report: what follows may hold a token. Empty for what is no address.</summary>
+    public static string HostAndPath(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var parsed) ? parsed.Host + parsed.AbsolutePath : "";
+
     /// <summary>Starts a browser. A stage puts its own here.</summary>
     internal static Func<IBrowser>? Source { get; set; } = InstalledBrowser.Start;
 

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Web;
 
 /// <summary>Who the player is to the game's websites, and which of them serves the chat.</summary>
-public static partial class AIChatWebView
+public sealed partial class AIChatWebView
 {
     /// <summary>What the game can do for a page.</summary>
     private const string ChatCaps = "open_store";

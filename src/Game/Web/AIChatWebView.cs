@@ -1,13 +1,46 @@
+using System.Text.RegularExpressions;
+using Velmora.Engine.Web;
+using Velmora.Game.Shell.Theme;
+
 namespace Velmora.Game.Web;
 
-/// <summary>The page where the player talks with characters.</summary>
-public static partial class AIChatWebView
+/// <summary>
+/// A web page between the menu's bars: the chat with characters, the web store, or any page of the sections above the shelves.
+/// One is open at a time.
+/// </summary>
+public sealed partial class AIChatWebView : Component, IBackTarget
 {
+    private readonly WebView _web = new() { Hook = new Regex(ChatHookPattern, RegexOptions.IgnoreCase), Color = Palette.Night };
+    private readonly bool _isAiChat;
+    private readonly WebPageCover _cover;
+    private readonly SceneObject _sheet;
+
+    /// <summary>Of the page that is shown or on its way; decides whether the page may command the game.</summary>
+    private string _address = "";
+
+    private bool _closing;
+
+    private AIChatWebView(bool isAiChat = false)
+    {
+        _isAiChat = isAiChat;
+        _cover = new WebPageCover(TryAgain);
+        _sheet = BuildSheet();
+    }
+
+    /// <summary>The open page, if any.</summary>
+    public static AIChatWebView? CurrentInstance { get; private set; }
+
+    /// <summary>What a push message wants to show. The next page takes it along.</summary>
+    public static string? PendingDeepLink { get; set; }
+
     /// <summary>From where the next chat is opened, for the reports.</summary>
     public static string? NextOpenSource { get; set; }
 
-    /// <summary>The open chat, if any.</summary>
-    public static Page? CurrentInstance => null;
+    /// <summary>The page has been closed and is gone.</summary>
+    public Signal OnChatClosed { get; } = new();
+
+    /// <summary>Only the game's own websites may command the game, and hear anything of it.</summary>
+    private bool IsOurPage => Settings.IsOurs(_address);
 
     public static bool IsAvailable() => false;
 
@@ -16,5 +49,96 @@ public static partial class AIChatWebView
     {
     }
 
-    public static void CloseCurrentChat() => CurrentInstance?.Hide();
+    /// <summary>Opens a page without a login. Where the game can't show it, the player's own browser does.</summary>
+    /// <param name="parent">Null for a sheet over everything.</param>
+    public static void OpenEmbeddedUrl(SceneObject? parent, string? url)
+    {
+        if (string.IsNullOrEmpty(url)) return;
+        if (!WebView.IsAvailable)
+        {
+            OpenOutside(url);
+            return;
+        }
+
+        Open(parent, new AIChatWebView()).ShowPage(url);
+    }
+
+    public static void CloseCurrentChat()
+    {
+        if (CurrentInstance.IsAlive()) CurrentInstance.HideChat();
+    }
+
+    /// <summary>The back key: the page before this one, or out of the page.</summary>
+    public void GoBack()
+    {
+        if (_web.CanGoBack) _web.Back();
+        else HideChat();
+    }
+
+    /// <summary>Closes the page.</summary>
+    public void HideChat()
+    {
+        if (_closing) return;
+        Log.Info("[AIChatWebView] Closing chat");
+        ReportClosedLoad();
+        _closing = true;
+        _sheet.Destroy();
+        Finish();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ReportClosedLoad();
+        if (CurrentInstance == this) CurrentInstance = null;
+    }
+
+    private static AIChatWebView Open(SceneObject? parent, AIChatWebView view, string name = nameof(AIChatWebView))
+    {
+        CloseCurrentChat();
+        CurrentInstance = view;
+        var item = new SceneObject(name, Place.Stretch()) { view, view._sheet };
+        if (parent.IsAlive()) parent.Add(item);
+        else
+        {
+            item.Add(new Canvas { Order = Overlays.Window });
+            World.Add(item);
+        }
+
+        if (UIManager.IsExist) UIManager.Instance!.UpdateBackButton();
+        return view;
+    }
+
+    private void Finish()
+    {
+        if (CurrentInstance == this) CurrentInstance = null;
+        if (UIManager.IsExist) UIManager.Instance!.UpdateBackButton();
+        OnChatClosed.Raise();
+        Owner.Destroy();
+    }
+
+    private void ShowPage(string url)
+    {
+        if (_closing) return;
+        if (!string.IsNullOrEmpty(PendingDeepLink))
+        {
+            url = With(url, "dl", PendingDeepLink);
+            PendingDeepLink = null;
+            Log.Info("[AIChatWebView] Applied deep_link to chat URL");
+        }
+
+        BeginPageLoadTiming(url, "");
+        _address = url;
+        _cover.Wait();
+        _web.Open(url);
+        Log.Info($"[AIChatWebView] Opening chat: {WebView.HostAndPath(url)}");
+    }
+
+    private void TryAgain() => ShowPage(_address);
+
+    private void SetChatVisible(bool visible)
+    {
+        if (!_closing) _sheet.Active = visible;
+    }
+
+    private static string With(string url, string name, string value) => $"{url}{(url.Contains('?') ? '&' : '?')}{name}={Uri.EscapeDataString(value)}";
 }

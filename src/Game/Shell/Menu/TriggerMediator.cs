@@ -98,12 +98,18 @@ public sealed class TriggerMediator : Component
         PrefabFactory.CreateBaseUnit(UIUnitsNames.RoomDecorationView, Shell.createdPageParent)?.SetValues(room).Show();
     }
 
-    /// <summary>The back button in the menu: closes the store, or leads home from anywhere else.</summary>
+    /// <summary>The back button in the menu: closes the store or a web page, or leads home from anywhere else.</summary>
     public static void OnBackButtonAction()
     {
         if (UIManager.PagesList is [.., { unitName: UIUnitsNames.Store } store])
         {
             store.Hide();
+            return;
+        }
+
+        if (AIChatWebView.CurrentInstance.IsAlive())
+        {
+            AIChatWebView.CurrentInstance.GoBack();
             return;
         }
 

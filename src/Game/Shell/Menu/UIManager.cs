@@ -81,7 +81,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     public void UpdateBackButton()
     {
-        _backButton.btn.SetUsable(currentMenuState == MenuStates.OnReadingStories || PagesList.Count > 0);
+        _backButton.btn.SetUsable(currentMenuState == MenuStates.OnReadingStories || PagesList.Count > 0 || AIChatWebView.CurrentInstance.IsAlive());
         _storeButton.btn.Interactable = FindOpen(UIUnitsNames.Store) is null;
         if (FindOpen(UIUnitsNames.BookPreview) is null) BookInfo.excludeFromSimilarBooks = [];
     }

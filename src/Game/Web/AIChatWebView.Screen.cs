@@ -1,0 +1,77 @@
+using Velmora.Engine.Web;
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Web;
+
+/// <summary>What is to be seen around the page, and what the player does there.</summary>
+public sealed partial class AIChatWebView
+{
+    /// <summary>Room for the cross, between the menu's upper bar and the page.</summary>
+    private const float HeaderHeight = 52;
+
+    /// <summary>The menu's lower bar throws a shadow.</summary>
+    private const float BottomMargin = 8;
+
+    private const float CrossSize = 48;
+
+    private SceneObject BuildSheet()
+    {
+        _web.Started.Add(OnStarted);
+        _web.Loaded.Add(OnLoaded);
+        _web.Failed.Add(OnFailed);
+        _web.HttpFailed.Add(OnHttpFailed);
+        _web.Hooked.Add(OnHooked);
+        _web.Asked.Add(OnAsked);
+        _web.Said.Add(OnMessage);
+        _web.Ended.Add(OnBrowserEnded);
+
+        var (cross, close) = (Looks.Icon("UI/close"), new Button());
+        var reach = (Spacing.Touch - CrossSize) / 2;
+        cross.HitMargin = new Padding(reach);
+        close.Clicked.Add(() =>
+        {
+            WebViewInputGuard.Suppress(0.3f);
+            HideChat();
+        });
+
+        return new SceneObject("Sheet", Place.Stretch())
+        {
+            MainScene.BuildPageGround(),
+            new SceneObject("Page", Place.Stretch(0, BottomMargin, 0, HeaderHeight))
+            {
+                _web,
+                _cover.Screen,
+            },
+            new SceneObject(CloseButton.Name, Place.At(1, 1, CrossSize, CrossSize, -Spacing.Wide, -(HeaderHeight - CrossSize) / 2)) { cross, close },
+        };
+    }
+
+    /// <summary>The page stands still until it has its answer.</summary>
+    private void OnAsked(WebQuestion question)
+    {
+        if (question.Kind is not ("alert" or "confirm") || !UIManager.IsExist)
+        {
+            // Whoever leaves a page has already decided.
+            question.Answer(question.Kind == "beforeunload", null);
+            return;
+        }
+
+        ButtonTemplateConfig yes = new(() => question.Answer(true, null), "OK");
+        ButtonTemplateConfig no = new(() => question.Answer(false, null), Localiz.G("AskWindowNoButton"));
+        UIManager.CreateInfoPopUp(new InfoConfig(Label.Escape(question.Text), "", question.Kind == "alert" ? [yes] : [yes, no])
+        {
+            actionToAdOnHide = () => question.Answer(false, null),
+        })?.Show();
+    }
+
+    private void OnBrowserEnded()
+    {
+        HideChat();
+        Tell("WebPageEnded");
+    }
+
+    private static void Tell(string text)
+    {
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(text), ""))?.Show();
+    }
+}

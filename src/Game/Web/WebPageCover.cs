@@ -1,0 +1,45 @@
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Web;
+
+/// <summary>Lies over a web page until there is something to see, and says so when nothing will come.</summary>
+internal sealed class WebPageCover
+{
+    private readonly SceneObject _wheel = new("Wheel", Place.Center(120, 120)) { Looks.Icon("UI/loading"), new RotateImage { Speed = -200 } };
+    private readonly SceneObject _problem;
+
+    public WebPageCover(Action tryAgain)
+    {
+        _problem = new SceneObject("Problem", Place.Center(840, 0))
+        {
+            new Column { Spacing = Spacing.Normal, Alignment = Alignment.Center, ControlWidth = false },
+            new SizeFitter { Height = true },
+            new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/no_connection") },
+            Text("Title", Styles.Title, "NoConnectionTitle"),
+            Text("Text", Styles.Body, "NoConnectionText"),
+        };
+        Screen = new SceneObject("WebPageCover", Place.Stretch()) { new Picture { Color = Palette.Night, TakesInput = true }, _wheel, _problem };
+        if (ButtonTemplateHandler.CreateButton(_problem) is { } button) button.SetValues(new ButtonTemplateConfig(tryAgain, Localiz.G("SaveTryAgain")));
+    }
+
+    public SceneObject Screen { get; }
+
+    public void Wait() => Show(isWaiting: true);
+
+    public void ShowProblem() => Show(isWaiting: false);
+
+    public void Lift() => Screen.Active = false;
+
+    private void Show(bool isWaiting)
+    {
+        Screen.Active = true;
+        _wheel.Active = isWaiting;
+        _problem.Active = !isWaiting;
+    }
+
+    private static SceneObject Text(string name, TextStyle style, string text) => new(name)
+    {
+        new LayoutElement { PreferredWidth = 840 },
+        new Label { Text = Localiz.G(text), Style = style },
+    };
+}

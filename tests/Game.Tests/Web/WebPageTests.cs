@@ -1,0 +1,44 @@
+using Velmora.Engine.Testing;
+
+namespace Velmora.Game.Tests.Web;
+
+public sealed class WebPageTests : IDisposable
+{
+    private const string Terms = "https://velmora.invalid/terms";
+
+    private readonly TestGame _game = TestGame.Start();
+    private readonly StageBrowser _browser = new();
+
+    public WebPageTests()
+    {
+        _game.Stage.Browser = _browser;
+        _game.EnterMenu();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private TestStage Stage => _game.Stage;
+
+    [Fact]
+    public void A_page_opens_between_the_bars_and_closes_with_the_cross_or_escape()
+    {
+        Open(Terms);
+        Assert.Contains("<", _browser.Html);
+        Screens.Check(Stage, "web_page");
+
+        Stage.Tap(World.Find("AIChatWebView")!.FindBelow("Close")!);
+        Stage.Run(0.5f);
+        Assert.False(_browser.IsRunning);
+
+        Open(Terms);
+        Stage.Press(Key.Escape);
+        Stage.Frames(2);
+        Assert.Null(AIChatWebView.CurrentInstance);
+    }
+
+    private void Open(string url)
+    {
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, url);
+        Stage.Until(() => _browser.Address == url && World.Find("WebPageCover") is null, what: $"The page {url}");
+    }
+}
