@@ -105,6 +105,7 @@ public sealed class BackendServer : IDisposable
                 new SupportApi(players, signature, configuration),
                 new AccountApi(players, tokens, signature),
                 new SaveVaultApi(players, signature),
+                new PresentsApi(players, secret),
                 new WebStoriesApi(players, tokens, configuration),
                 new FreeStoryApi(players, tokens, library, calendar),
                 new BattlePassApi(players, signature, calendar),
