@@ -106,6 +106,7 @@ public sealed class BackendServer : IDisposable
                 new AccountApi(players, tokens, signature),
                 new SaveVaultApi(players, signature),
                 new PresentsApi(players, secret),
+                new FirstServerApi(players),
                 new WebStoriesApi(players, tokens, configuration),
                 new FreeStoryApi(players, tokens, library, calendar),
                 new BattlePassApi(players, signature, calendar),
