@@ -1,4 +1,5 @@
 title: The Fourteenth | Четырнадцатое
+next: Next: nobody sees you, no door opens, and the letter that killed you was posted on board. | Дальше: тебя никто не видит, двери не открываются, а письмо, которое тебя убило, отправили с этой же станции.
 
 scene relay_room
 music adventure

@@ -1,4 +1,5 @@
 title: Crew of One | Экипаж из одного
+next: Next: a man comes to collect forty chairs. He counts forty-four, and sits down on one of them. | Дальше: за сорока стульями приезжает человек. Он насчитывает сорок четыре. И на один садится.
 
 scene bridge
 music adventure
