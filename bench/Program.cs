@@ -15,6 +15,7 @@ var parts = new Dictionary<string, Action>
     ["road"] = () => RoadBench.Run(BuildBooks()),
     ["reading"] = () => ReadingBench.Run(BuildBooks()),
     ["catalog"] = () => CatalogBench.Run(),
+    ["library"] = () => LibraryBench.Run(),
     ["content"] = () => ContentBench.Run(),
     ["save"] = () => SaveBench.Run(),
     ["story"] = () => StoryBench.Run(),

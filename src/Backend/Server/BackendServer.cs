@@ -12,6 +12,7 @@ using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
 using Velmora.Backend.Services.Payments;
+using Velmora.Backend.Services.Sections;
 using Velmora.Engine;
 
 namespace Velmora.Backend.Server;
@@ -95,6 +96,7 @@ public sealed class BackendServer : IDisposable
             var signature = new RequestSignature(secret);
             var pages = new PageFiles(Path.Combine(contentFolder, "pages"));
             var paidProducts = new PaidProducts(configuration);
+            var site = new Site(Path.Combine(contentFolder, "pages"), cacheFolder);
             return
             [
                 new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
@@ -106,12 +108,13 @@ public sealed class BackendServer : IDisposable
                 new AccountApi(players, tokens, signature),
                 new SaveVaultApi(players, signature),
                 new PresentsApi(players, secret),
-                new FirstServerApi(players),
                 new WebStoriesApi(players, tokens, configuration),
+                new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),
                 new BattlePassApi(players, signature, calendar),
                 new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
+                new SiteApi(site, Path.Combine(contentFolder, "fonts")),
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
                 new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),

@@ -46,6 +46,9 @@ internal sealed class Tokens(Players players, string secret)
     /// <inheritdoc cref="Open(Func{HttpContext, string, ValueTask{object}})"/>
     public RequestDelegate Open(Func<HttpContext, string, object> answer) => Open((context, player) => ValueTask.FromResult(answer(context, player)));
 
+    /// <summary>Who asks, or null for somebody who shows no good token. For pages that are open to everybody.</summary>
+    public string? PlayerOf(HttpRequest request) => PlayerOf(TokenIn(request));
+
     /// <summary>Whose token this is, or null when it isn't one or has ended.</summary>
     private string? PlayerOf(string token)
     {
@@ -73,4 +76,7 @@ internal sealed class Tokens(Players players, string secret)
 internal sealed class Account
 {
     public int Number { get; set; }
+
+    /// <summary>Of the game, at the last login. The short login of players in Russia doesn't name it.</summary>
+    public string Language { get; set; } = "ru";
 }

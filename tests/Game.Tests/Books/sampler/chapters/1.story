@@ -1,5 +1,4 @@
 title: One of Everything | Всего понемногу
-next: Next: somebody is still here. | Дальше: кое-кто всё ещё здесь.
 
 scene quay
 music drama

@@ -1,0 +1,195 @@
+using System.Globalization;
+using System.Net;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
+
+namespace Velmora.Backend.Services.Sections;
+
+/// <summary>The library of readers' books: its list for the game, the pages on which they are read, what is saved, and the contest.</summary>
+internal sealed class BooksApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
+{
+    private const string Section = "books";
+    private const string DateFormat = "yyyy-MM-dd";
+    private const int DaysNew = 45;
+
+    /// <summary>Nobody reads the last line on the last line of the screen.</summary>
+    private const float Finished = 0.97f;
+
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapGet("/books/api/feed.php", tokens.Open(Feed));
+        routes.MapPost("/books/api/favorite.php", tokens.Open(async (context, player) =>
+        {
+            var wish = await RequestBody.Read<Favorite>(context);
+            if (!Books().Any(book => Id(book) == wish.book_id)) return new { ok = false, error = "book" };
+            return players.Change(player, (Library library) =>
+            {
+                library.Saved.Remove(wish.book_id);
+                if (wish.on) library.Saved.Insert(0, wish.book_id);
+                return new { ok = true, wish.book_id, favorited = wish.on, count = library.Saved.Count };
+            });
+        }));
+        routes.MapPost("/books/api/progress.php", tokens.Open(async (context, player) =>
+        {
+            var place = await RequestBody.Read<Place>(context);
+            players.Change(player, (Library library) => { library.Read[place.book_id] = Math.Clamp(place.progress, 0, 1); });
+            return new { ok = true };
+        }));
+        routes.MapPost("/books/api/vote.php", tokens.Open(async (context, player) =>
+        {
+            var vote = await RequestBody.Read<Favorite>(context);
+            if (!ContestBooks().Contains(vote.book_id)) return new { ok = false, error = "book" };
+            players.Change(player, (Library library) => { (library.Vote, library.VotedIn) = (vote.book_id, Month); });
+            return new { ok = true };
+        }));
+        routes.MapGet("/books/read.php", (HttpContext context, int id) => Books().FirstOrDefault(book => Id(book) == id) is { } book
+            ? Reply.Html(context, ReadingPage(context, book))
+            : Reply.NotFound(context));
+        routes.MapGet("/books/contest.php", (HttpContext context) => Reply.Html(context, ContestPage(context)));
+        routes.MapGet("/books/", (HttpContext context) => Reply.Html(context, ShelfPage(context)));
+    }
+
+    private static string Month => DateTime.UtcNow.ToString("yyyy-MM", CultureInfo.InvariantCulture);
+
+    private JsonObject Settings => configuration.Read("library");
+
+    private object Feed(HttpContext context, string player)
+    {
+        var library = players.Read<Library>(player);
+        var language = LanguageOf(player);
+        var books = Books().Select(book => Describe(context, book, library, language)).ToArray();
+        var limit = int.TryParse(context.Request.Query["favorite_limit"], CultureInfo.InvariantCulture, out var asked) ? asked : 100;
+        var (title, subtitle) = ContestWords(language);
+        return new
+        {
+            success = true,
+            available = true,
+            viewer = new { badge_new = true },
+            genres = Settings["genres"]!.AsObject().Select(genre => new { id = genre.Key, label = (string)(genre.Value![language] ?? genre.Value["en"])! }),
+            books,
+            favorites_supported = true,
+            favorite_count = library.Saved.Count,
+            favorite_books = library.Saved.Select(id => Array.Find(books, book => book.id == id)).Where(book => book is not null).Take(limit),
+            contest_entry = new
+            {
+                id = 1,
+                title,
+                subtitle,
+                book_count = ContestBooks().Length,
+                ends_at_unix = new DateTimeOffset(DateTime.UtcNow.Year, DateTime.UtcNow.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).ToUnixTimeSeconds() - 1,
+                open_url = Address(context, "contest.php?"),
+                books = ContestBooks().Select(id => Array.Find(books, book => book.id == id)),
+            },
+        };
+    }
+
+    private ListedBook Describe(HttpContext context, JsonNode book, Library library, string language)
+    {
+        var (id, text) = (Id(book), site.Read(Section, (string)book["folder"]!, language));
+        var progress = library.Read.GetValueOrDefault(id);
+        var published = DateTime.ParseExact((string)book["published"]!, DateFormat, CultureInfo.InvariantCulture);
+        var address = Address(context, $"read.php?id={id}&");
+        return new ListedBook(
+            id, text["title"], text["author"], site.PicturePath(Section, (string)book["folder"]!), (string)book["genre"]!, (string)book["genre2"]!,
+            library.Saved.Contains(id), (DateTime.UtcNow - published).TotalDays is > -1 and < DaysNew, progress >= Finished ? 1 : progress,
+            address, progress is > 0 and < Finished ? address + "&continue=1" : "", (string)book["published"]!);
+    }
+
+    private string ReadingPage(HttpContext context, JsonNode book)
+    {
+        var player = tokens.PlayerOf(context.Request);
+        var text = site.Read(Section, (string)book["folder"]!, LanguageOf(player));
+        var start = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Id(book)) : 0;
+        return site.Fill("book", text.ToHtml(),
+            ("language", text.Language), ("title", text["title"]), ("author", text["author"]), ("cover", site.PicturePath(Section, (string)book["folder"]!)),
+            ("id", $"{Id(book)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
+    }
+
+    private string ContestPage(HttpContext context)
+    {
+        var player = tokens.PlayerOf(context.Request);
+        var language = LanguageOf(player);
+        var library = player is null ? new Library() : players.Read<Library>(player);
+        var choice = library.VotedIn == Month ? library.Vote : 0;
+        var votes = ContestBooks().ToDictionary(id => id, id => ((int?)Settings["contest"]!["votes"]![$"{id}"] ?? 0) + (id == choice ? 1 : 0));
+        var rows = Books().Where(book => votes.ContainsKey(Id(book))).OrderByDescending(book => choice == 0 ? 0 : votes[Id(book)]).Select(book =>
+        {
+            var id = Id(book);
+            // The others' votes would sway whoever hasn't voted.
+            var count = choice == 0 ? "" : $"<div class=\"votes{(id == choice ? " mine" : "")}\"><i style=\"width:{votes[id] * 100 / votes.Values.Max()}%\"></i><b>{votes[id]}</b></div>";
+            return Entry(context, book, language, choice == 0 ? $"<button data-vote=\"{id}\">{Word(language, "Vote for this one", "Мой голос")}</button>" : count);
+        });
+        var (title, subtitle) = ContestWords(language);
+        var thanks = choice == 0 ? subtitle : Word(language, "Thank you, your vote counts. It ends with the month.", "Спасибо, голос засчитан. Итоги — в конце месяца.");
+        return site.Fill("shelf", string.Join('\n', rows), ("language", Word(language, "en", "ru")), ("title", title), ("about", thanks));
+    }
+
+    private string ShelfPage(HttpContext context)
+    {
+        var player = tokens.PlayerOf(context.Request);
+        var language = LanguageOf(player);
+        var rows = Books().Select(book => Entry(context, book, language, ""));
+        return site.Fill("shelf", string.Join('\n', rows), ("language", Word(language, "en", "ru")), ("title", Word(language, "Readers’ books", "Книги читателей")), ("about", ""));
+    }
+
+    private string Entry(HttpContext context, JsonNode book, string language, string below)
+    {
+        var text = site.Read(Section, (string)book["folder"]!, language);
+        return $"""
+            <article>
+            <a href="{WebUtility.HtmlEncode(Address(context, $"read.php?id={Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
+            <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text["about"])}</p>{below}</div>
+            </article>
+            """;
+    }
+
+    /// <summary>The newest first.</summary>
+    private IEnumerable<JsonNode> Books() => Settings["books"]!.AsArray().OfType<JsonNode>()
+        .Where(book => site.Has(Section, (string)book["folder"]!))
+        .OrderByDescending(book => (string)book["published"]!, StringComparer.Ordinal);
+
+    private int[] ContestBooks() => [.. Settings["contest"]!["books"]!.AsArray().Select(id => (int)id!)];
+
+    private (string Title, string Subtitle) ContestWords(string language)
+    {
+        var contest = Settings["contest"]!;
+        var words = (contest[language] ?? contest["en"])!.AsArray();
+        return ((string)words[0]!, (string)words[1]!);
+    }
+
+    private string LanguageOf(string? player) => player is null ? "en" : players.Read<Account>(player).Language;
+
+    private static int Id(JsonNode book) => (int)book["id"]!;
+
+    private static string Word(string language, string english, string russian) => language == "ru" ? russian : english;
+
+    /// <summary>A page that knows its reader.</summary>
+    private static string Address(HttpContext context, string page) =>
+        $"https://{context.Request.Host}/books/{page}game_token={Uri.EscapeDataString(context.Request.Query["game_token"].ToString())}";
+
+    private sealed record ListedBook(
+        int id, string title, string author, string cover_url, string genre, string genre2, bool is_favorite, bool is_new, float progress,
+        string open_url, string continue_url, string published_at);
+
+    private sealed record Favorite(int book_id, bool on);
+
+    private sealed record Place(int book_id, float progress);
+}
+
+/// <summary>What the library knows of a reader.</summary>
+internal sealed class Library
+{
+    /// <summary>The last saved first.</summary>
+    public List<int> Saved { get; init; } = [];
+
+    /// <summary>How far each book has been read, 0 to 1.</summary>
+    public Dictionary<int, float> Read { get; init; } = [];
+
+    public int Vote { get; set; }
+
+    /// <summary>As in "2026-12". Each month has a contest of its own.</summary>
+    public string VotedIn { get; set; } = "";
+}

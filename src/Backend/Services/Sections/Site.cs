@@ -1,0 +1,41 @@
+using System.Net;
+using Velmora.Backend.Bundles;
+using Velmora.Engine.Storage;
+
+namespace Velmora.Backend.Services.Sections;
+
+/// <summary>
+/// What the website's sections are made of, below "content/pages": a folder for each section, in it one for each book, series or story,
+/// with its text and its cover.
+/// </summary>
+internal sealed class Site(string folder, string cacheFolder)
+{
+    private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
+
+    public SiteText Read(string section, string name, string language) => SiteText.Read(Path.Combine(folder, section, name), language);
+
+    public bool Has(string section, string name) => Directory.Exists(Path.Combine(folder, section, name));
+
+    /// <summary>The path of a picture on the website. It changes with the picture, since readers keep what they have once seen.</summary>
+    public string PicturePath(string section, string name, string picture = "cover")
+    {
+        var source = PictureSource.Find(Path.Combine(folder, section, name), picture);
+        return source is null ? "" : $"/site/{section}/{name}/{picture}.webp?v={File.GetLastWriteTimeUtc(source.File).Ticks:x}";
+    }
+
+    /// <param name="path">As in "books/echo/cover".</param>
+    public DrawnPicture? Draw(string path)
+    {
+        if (Folders.Below(folder, path) is not { } file || Path.GetDirectoryName(file) is not { } place) return null;
+        return PictureSource.Find(place, Path.GetFileName(file)) is { } source ? _pictures.Draw(source, path, scale: 0.5f) : null;
+    }
+
+    /// <summary>A page with the look of all pages, whose words in curly brackets are replaced. What is written there is shown as it is.</summary>
+    /// <param name="html">Stands for "{text}", as markup.</param>
+    public string Fill(string page, string html, params (string Name, string Value)[] words)
+    {
+        var text = File.ReadAllText(Path.Combine(folder, page + ".html"));
+        foreach (var (name, value) in words) text = text.Replace($"{{{name}}}", WebUtility.HtmlEncode(value));
+        return text.Replace("{style}", File.ReadAllText(Path.Combine(folder, "site.css"))).Replace("{text}", html);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Net;
+using System.Text.RegularExpressions;
+
+namespace Velmora.Backend.Services.Sections;
+
+/// <summary>
+/// A text of the website: lines with facts, as in "title: Echo", an empty line, and what is to be read. A folder has one for each
+/// language, as "en.txt".
+/// </summary>
+internal sealed partial record SiteText(string Language, IReadOnlyDictionary<string, string> Facts, string Body)
+{
+    private const string DefaultLanguage = "en";
+
+    public string this[string fact] => Facts.GetValueOrDefault(fact, "");
+
+    /// <summary>In the reader's language, or else in English.</summary>
+    public static SiteText Read(string folder, string language)
+    {
+        if (!File.Exists(Path.Combine(folder, language + ".txt"))) language = DefaultLanguage;
+        var parts = File.ReadAllText(Path.Combine(folder, language + ".txt")).ReplaceLineEndings("\n").Split("\n\n", 2);
+        var facts = parts[0].Split('\n').Select(line => line.Split(": ", 2)).ToDictionary(fact => fact[0], fact => fact[1]);
+        return new SiteText(language, facts, parts[1].Trim());
+    }
+
+    /// <summary>The body for a web page. "# " begins a heading, and *this* is leaning.</summary>
+    public string ToHtml() => string.Join('\n', Body.Split("\n\n").Select(paragraph =>
+    {
+        var text = Leaning().Replace(WebUtility.HtmlEncode(paragraph), "<i>$1</i>");
+        return text.StartsWith("# ", StringComparison.Ordinal) ? $"<h2>{text[2..]}</h2>" : $"<p>{text}</p>";
+    }));
+
+    [GeneratedRegex(@"\*([^*]+)\*")]
+    private static partial Regex Leaning();
+}

@@ -1,0 +1,3 @@
+namespace Velmora.Game.Catalog.Sections;
+
+public enum CatalogSection { Stories, Series, Web, Books }
