@@ -8,6 +8,9 @@ internal enum LineBreak
     None,
     Allowed,
 
+    /// <summary>Allowed, but inside a word: a better place nearby is taken instead.</summary>
+    InWord,
+
     /// <summary>A blank behind which no line ends.</summary>
     FixedSpace,
 
@@ -23,6 +26,9 @@ internal static class LineBreaks
     private const string NeverFirst = "、。，．・：；？！ゝゞ々ーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎ」』）］｝〉》】〕…‥―～〜!?,.:;)]}%’”»";
     private const string NeverLast = "「『（［｛〈《【〔([{‘“«";
 
+    /// <summary>Letters on each side of a hyphen that may end a line: "well-|known", but never "so-|so".</summary>
+    private const int ShortestPart = 4;
+
     public static LineBreak After(string text, int start, int end)
     {
         var last = text[end - 1];
@@ -32,9 +38,30 @@ internal static class LineBreaks
         if (last is ' ' or '\t' or '\u3000') return IsDashBetweenWords(text, end) ? LineBreak.FixedSpace : LineBreak.Space;
         if (last == '\u200b') return LineBreak.Allowed;
         if (next is ' ' or '\t' or '\n' or '\u00a0' or '\u202f' or '\u2060' || last is '\u00a0' or '\u202f' or '\u2060') return LineBreak.None;
-        if (last is '-' or '–' or '—') return start > 0 && char.IsLetter(text[start - 1]) && char.IsLetter(next) ? LineBreak.Allowed : LineBreak.None;
+        if (last is '-' or '–' or '—') return Letters(text, start - 1, -1) >= ShortestPart && Letters(text, end, 1) >= ShortestPart ? LineBreak.Allowed : LineBreak.None;
         if (!IsEastAsian(text, start) && !IsEastAsian(text, end)) return LineBreak.None;
-        return NeverLast.Contains(last) || NeverFirst.Contains(next) ? LineBreak.None : LineBreak.Allowed;
+        if (NeverLast.Contains(last) || NeverFirst.Contains(next)) return LineBreak.None;
+        return NeverFirst.Contains(last) && !IsKana(last) || NeverLast.Contains(next) || EndsPhrase(last, next) ? LineBreak.Allowed : LineBreak.InWord;
+    }
+
+    /// <summary>Japanese has no blanks, but a phrase mostly ends in hiragana and the next begins with something else.</summary>
+    private static bool EndsPhrase(char last, char next) =>
+        IsHiragana(last) && last is not ('お' or 'ご') && !IsHiragana(next);
+
+    private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
+
+    private static bool IsKana(char letter) => letter is >= '\u3041' and <= '\u30ff';
+
+    private static int Letters(string text, int at, int step)
+    {
+        var count = 0;
+        while (at >= 0 && at < text.Length && char.IsLetter(text[at]))
+        {
+            count++;
+            at += step;
+        }
+
+        return count;
     }
 
     /// <summary>A dash with blanks around it stays with the word before it.</summary>

@@ -6,6 +6,9 @@ namespace Velmora.Engine.Texts;
 /// <param name="HasDots">Ends with "…", because what follows has no room.</param>
 internal readonly record struct TextLine(int First, int End, float Width, float Scale, bool GoesOn, bool HasDots = false)
 {
+    /// <summary>How full a line must be at least for a word to move to the next one as a whole, where it could also be parted.</summary>
+    private const float FullEnough = 0.6f;
+
     /// <summary>Fills lines with as many words as go in. A word that is longer than a line is cut.</summary>
     public static void Fill(ShapedText text, float width, List<TextLine> lines, out bool cutWord)
     {
@@ -13,8 +16,8 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
         cutWord = false;
         var clusters = text.Clusters;
         var (first, filled) = (0, 0f);
-        // The last place where the line may end.
-        var (end, endWidth) = (-1, 0f);
+        // The last place where the line may end, and whether it lies inside a word.
+        var (end, endWidth, inWord) = (-1, 0f, false);
         for (var i = 0; i < clusters.Length; i++)
         {
             var cluster = clusters[i];
@@ -40,7 +43,8 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
             }
 
             filled += cluster.Width;
-            if (cluster.After is LineBreak.Allowed or LineBreak.Space) (end, endWidth) = (i + 1, filled);
+            if (cluster.After is LineBreak.Allowed or LineBreak.Space) (end, endWidth, inWord) = (i + 1, filled, false);
+            else if (cluster.After == LineBreak.InWord && (end < 0 || inWord || endWidth < width * FullEnough)) (end, endWidth, inWord) = (i + 1, filled, true);
         }
 
         lines.Add(Line(text, first, clusters.Length, filled, false));

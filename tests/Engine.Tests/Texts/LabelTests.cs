@@ -21,7 +21,10 @@ public sealed class LabelTests : IDisposable
     [InlineData("Donaudampfschifffahrt", 200, "Donaudam|pfschifffah|rt")]
     [InlineData("well-known", 150, "well-|known")]
     [InlineData("Да — нет", 110, "Да —|нет")]
-    [InlineData("あいう、えお", 125, "あい|う、え|お")]
+    [InlineData("Она из-за него", 130, "Она|из-за|него")]
+    [InlineData("あいう、えお", 125, "あい|う、|えお")]
+    [InlineData("今夜、その壁にドアがあった。", 330, "今夜、その壁に|ドアがあった。")]
+    [InlineData("ほんの一瞬", 165, "ほんの|一瞬")]
     [InlineData("あい「うえ」お", 125, "あい|「う|え」お")]
     public void Lines_end_where_a_reader_expects_it(string text, float width, string lines)
     {
