@@ -10,11 +10,11 @@ using Velmora.Game.Catalog;
 using Velmora.Game.Content.Books;
 using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Save;
+using Velmora.Game.Store.Wallet;
 using Velmora.Game.Services;
 using Velmora.Game.Shell;
 using Velmora.Game.Shell.Boot;
 using Velmora.Game.Shell.Menu;
-using Velmora.Game.Store;
 
 namespace Velmora.Bench;
 
@@ -99,7 +99,7 @@ public static partial class PlayKills
         {
             var seen = new Seen(LineOnScreen() ?? told!.Line, SLS.ResourcesR3.HeartsR3.Value);
             if (seen != told) Console.WriteLine(told = seen);
-            if (frame % 40 == 0) SLS.Instance!.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Hearts] = 1 });
+            if (frame % 40 == 0) SLS.Instance!.UseCurrencies(new Reward(Hearts: 1));
             if (frame % 5 == 0) stage.Tap(Screen.Size / 2);
             stage.Frames();
             Thread.Sleep(10);

@@ -21,6 +21,11 @@ public static partial class VipServerSync
     {
     }
 
+    /// <summary>The web checkout has sold a subscription: the servers are told of it.</summary>
+    public static void ReportYooKassaPurchase(string paymentId, string sku)
+    {
+    }
+
     /// <summary>Names this installation to the payment services.</summary>
     public static string GetDeviceIdPublic() => ServerManager.GetDeviceId();
 }

@@ -58,7 +58,6 @@ public sealed partial class CogmereRunner
         SLS.ResourcesR3.PromptR3.Value--;
         CurrentPuzzleProgress!.PromptsSpent++;
         SLS.Save();
-        UpdateLabels();
         (_hint, _hintBlinks) = (cells, StartRoutine(BlinkObjects(cells)));
     }
 

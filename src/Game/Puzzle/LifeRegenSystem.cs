@@ -27,12 +27,13 @@ public sealed class LifeRegenSystem : Component
 
     public void UpdateLives()
     {
-        StopTimer();
         var (vars, wallet) = (CogmereVars.Current, SLS.ResourcesR3.LivesR3);
         var (lives, since, wait) = Regenerate(
             wallet.Value, vars.MaxLivesLimit, vars.LifeRegenerationTimeInSecond, _puzzleSaveData.Timer, GlobalTime.CurrentLocalDateTime);
         _puzzleSaveData.Timer = since;
+        // Whoever hears of it comes back here.
         wallet.Value = lives;
+        StopTimer();
         if (wait > 0) StartTimer(wait);
         else ShowLives("");
     }

@@ -34,8 +34,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit
     /// <summary>Shows what the level has brought.</summary>
     public override Page SetValues(object? data)
     {
-        CogmereRunner.Installed?.UpdateLabels();
-        UIManager.Instance?.UpdateCurrencyInfo();
         Say("LevelIsLit", Localiz.G("LevelPassed") + Number(CogmereRunner.CurrentPuzzleProgress!.LevelNumber));
         ShowRewards(1);
         Offer(_adButton, OnClickedAdsButton, "EndChapterDoubleButton", isAdVideo: true);
@@ -149,12 +147,9 @@ public sealed class PuzzlePopUpHandler : BaseUnit
     {
         if (!state || !_adButton.Owner.Active) return;
         _adButton.SetInactive();
-        StoreHandler.UseCurrencies(new Dictionary<EShopSection, int>
-        {
-            [EShopSection.PuzzleCoins] = WinLevelCalculator.WinBonusPuzzleCoins,
-            [EShopSection.Hearts] = WinLevelCalculator.CalculateHeartsCount,
-            [EShopSection.Tickets] = WinLevelCalculator.CalculateTicketsCount,
-        }, "ad_reward_puzzle");
+        StoreHandler.UseCurrencies(
+            new Reward(WinLevelCalculator.CalculateHeartsCount, WinLevelCalculator.CalculateTicketsCount, WinLevelCalculator.WinBonusPuzzleCoins),
+            "ad_reward_puzzle");
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult"), Localiz.G("Congratulations")));
         ShowRewards(2);
     }

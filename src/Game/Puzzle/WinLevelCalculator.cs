@@ -18,8 +18,6 @@ public static class WinLevelCalculator
         wallet.PuzzleCoinsR3.Value += WinBonusPuzzleCoins;
         wallet.HeartsR3.Value += CalculateHeartsCount = CalculateHearts(level);
         wallet.TicketsR3.Value += CalculateTicketsCount = CalculateTickets(level);
-        CogmereRunner.Installed?.UpdateLabels();
-        UIManager.Instance?.UpdateCurrencyInfo();
 
         var played = CogmereRunner.CurrentPuzzleProgress;
         ZIRerarerir.TrackPuzzleComplete(

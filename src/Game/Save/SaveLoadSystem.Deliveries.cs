@@ -97,7 +97,6 @@ public sealed partial class SaveLoadSystem
     /// <summary>The delivery is on the disk; whoever fails from here on can't undo it.</summary>
     private void AnnounceDelivery(string text)
     {
-        ShowBalances();
         Guard.Run("[SaveVault]", () => SaveVaultClient.NotifySaved(text));
         Save(forceOnCloud: true);
     }

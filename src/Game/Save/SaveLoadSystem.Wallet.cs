@@ -2,29 +2,29 @@ namespace Velmora.Game.Save;
 
 public sealed partial class SaveLoadSystem
 {
-    /// <summary>Grants (positive) or spends (negative) amounts by currency. No balance falls below 0.</summary>
-    /// <param name="data">Signed amounts.</param>
+    /// <summary>
+    /// Gives or takes. No balance falls below 0. The document changes first, then the wallet shows it, and one save brings all of it
+    /// to the disk: the task says whether it is there.
+    /// </summary>
     /// <param name="otherSpendingPlace">Where a spend happened; null = in the open chapter.</param>
     /// <param name="isPurchased">The player paid for this grant.</param>
     /// <param name="earnedSource">Where a grant came from.</param>
-    public void UseCurrencies(
-        IReadOnlyDictionary<EShopSection, int> data, string? otherSpendingPlace = null, bool isPurchased = false, string? earnedSource = null)
+    /// <param name="taken">Marks in the document that this can't be had again: so that there is never the one without the other.</param>
+    public Task<bool> UseCurrencies(
+        Reward reward, string? otherSpendingPlace = null, bool isPurchased = false, string? earnedSource = null, Action? taken = null)
     {
-        var (hearts, tickets, coins) = (Amount(EShopSection.Hearts), Amount(EShopSection.Tickets), Amount(EShopSection.PuzzleCoins));
+        taken?.Invoke();
+        // The wallet is asked, as the document may have changed hands.
+        var (money, puzzle, wallet) = (Data.Currencies, Data.PuzzleSaveData, ResourcesR3);
+        money.Hearts = Sum(wallet.HeartsR3.Value, reward.Hearts);
+        money.Tickets = Sum(wallet.TicketsR3.Value, reward.Tickets);
+        puzzle.Coins = Sum(wallet.PuzzleCoinsR3.Value, reward.PuzzleCoins);
+        puzzle.Lives = Sum(wallet.LivesR3.Value, reward.Lives);
+        puzzle.Prompt = Sum(wallet.PromptR3.Value, reward.Prompts);
+        wallet.Show(Data);
 
-        // Each change is in the document as soon as it is made, see ResourcesR3.
-        var wallet = ResourcesR3;
-        wallet.HeartsR3.Value = Sum(wallet.HeartsR3.Value, hearts);
-        wallet.TicketsR3.Value = Sum(wallet.TicketsR3.Value, tickets);
-        wallet.PuzzleCoinsR3.Value = Sum(wallet.PuzzleCoinsR3.Value, coins);
-        wallet.LivesR3.Value = Sum(wallet.LivesR3.Value, Amount(EShopSection.LivesCount));
-        wallet.PromptR3.Value = Sum(wallet.PromptR3.Value, Amount(EShopSection.PromptsCount));
-
-        if (!isPurchased) ProcessDataCurrencyFlow(hearts, tickets, otherSpendingPlace, earnedSource);
-        ShowBalances();
-        if (hearts != 0 || tickets != 0 || coins != 0 || isPurchased) Save(forceOnCloud: true);
-
-        int Amount(EShopSection currency) => data.GetValueOrDefault(currency);
+        if (!isPurchased) ProcessDataCurrencyFlow(reward.Hearts, reward.Tickets, otherSpendingPlace, earnedSource);
+        return Save(forceOnCloud: isPurchased || reward is not { Hearts: 0, Tickets: 0, PuzzleCoins: 0 });
     }
 
     /// <summary>Reports what was earned or spent. The wallet has changed before.</summary>
@@ -79,15 +79,6 @@ public sealed partial class SaveLoadSystem
             case (_, true): flow.earnedTickets = Sum(flow.earnedTickets, size); break;
             default: flow.spentTickets = Sum(flow.spentTickets, size); break;
         }
-    }
-
-    /// <summary>Tells everybody who shows or mirrors the balances. None of them can stop a payment.</summary>
-    private void ShowBalances()
-    {
-        Guard.Run("[Balance]", () => { if (UIManager.IsExist) UIManager.Instance?.UpdateCurrencyInfo(); });
-        Guard.Run("[Balance]", () => CogmereRunner.Installed?.UpdateLabels());
-        Guard.Run("[Balance]", () => _bookController?.SyncCurrenciesValues());
-        Guard.Run("[Balance]", () => _socialModule?.ServerApi?.SendBalance(ResourcesR3.HeartsR3.Value, ResourcesR3.TicketsR3.Value));
     }
 
     private static int Sum(int balance, int amount) => (int)Math.Clamp((long)balance + amount, 0, int.MaxValue);

@@ -39,6 +39,14 @@ public static class SaveMerge
         merged.AppliedAdminBonuses = Union(merged.AppliedAdminBonuses, local.AppliedAdminBonuses, receipt => (receipt.UserId, receipt.Id));
         merged.AppliedNativePayments =
             Union(merged.AppliedNativePayments, local.AppliedNativePayments, receipt => (receipt.Environment, receipt.InvoiceId));
+        // A payment that is reported again finds its entry there.
+        merged.Stats!.PurchaseHistory = new PurchaseHistory
+        {
+            PurchaseEntries = Union(
+                merged.Stats.PurchaseHistory?.PurchaseEntries,
+                local.Stats?.PurchaseHistory?.PurchaseEntries,
+                entry => (entry.TransactionID, entry.InAppData?.marketID, entry.PurchaseDateTime)),
+        };
         KeepLargerBalances(merged, local);
         KeepFurtherBooks(merged, local);
 

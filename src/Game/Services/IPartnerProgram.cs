@@ -24,4 +24,11 @@ public interface IPartnerProgram
 
     /// <summary>A new player has come one step further.</summary>
     void TutorialStep(int number, string name, bool skipped);
+
+    /// <param name="days">How long a subscription runs; 0 for everything else.</param>
+    /// <param name="receipt">What the store has signed; may be empty.</param>
+    void Purchase(string product, double amount, string currency, string transaction, int days, PaymentSource source, string receipt);
+
+    /// <summary>What was bought was an offer.</summary>
+    void OfferPurchase(string offer, double amount, string transaction);
 }

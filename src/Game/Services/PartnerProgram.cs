@@ -27,5 +27,10 @@ public sealed class PartnerProgram : IPartnerProgram
 
     public void TutorialStep(int number, string name, bool skipped) => Write($"first step {number}: {name}");
 
+    public void Purchase(string product, double amount, string currency, string transaction, int days, PaymentSource source, string receipt) =>
+        Write(FormattableString.Invariant($"{product} bought for {amount} {currency} by {source}{(days > 0 ? $", for {days} days" : "")}"));
+
+    public void OfferPurchase(string offer, double amount, string transaction) => Write(FormattableString.Invariant($"offer {offer} bought for {amount}"));
+
     private static void Write(string what) => Log.Info($"[PartnerProgram] {what}");
 }

@@ -57,11 +57,7 @@ public sealed partial class GameController
         yield return PlayerIdentity.ResolveAtStartup(cloudOwner, SaveVaultClient.FetchPreviousUserId, DeviceLookupTimeout);
         SaveVaultClient.EnsurePendingChecked();
 
-        Stage("shop_init", () =>
-        {
-            ShopInfo.Init(purchaser, Social_ModuleC);
-            purchaser.StartInit();
-        });
+        Stage("shop_init", purchaser.StartInit);
 
         var social = new Awaited();
         Stage("save_load", () =>
@@ -91,7 +87,7 @@ public sealed partial class GameController
         {
             GameloadingScreenHandler.SetLoadingProgress(0.99f);
             Identity.Server.ServerManager.Instance?.SetStatistics("", 0, 0, 0, 0);
-            if (Platform.IsAndroid) ShopInfo.SetReadyStateToRecoveringPurchases();
+            ShopInfo.SetReadyStateToRecoveringPurchases();
         });
 
         // Whoever has played here before is asked whether they want their old game back, rather than led into a first story.

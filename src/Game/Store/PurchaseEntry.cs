@@ -1,10 +1,22 @@
 namespace Velmora.Game.Store;
 
+/// <summary>Something that the player got from the store.</summary>
 public sealed class PurchaseEntry
 {
     public InAppData? InAppData;
     public DateTime PurchaseDateTime;
 
-    /// <summary>Paid by watching advertisements.</summary>
+    /// <summary>Paid by watching films.</summary>
     public bool IsAdFunded;
+
+    /// <summary>The payment behind it, which may be reported again and must not be rewarded twice. Null when there was none.</summary>
+    public string? TransactionID;
+
+    public PurchaseEntry() { }
+
+    public PurchaseEntry(InAppData inAppData, bool isAdFunded = false)
+    {
+        (InAppData, IsAdFunded) = (inAppData, isAdFunded);
+        PurchaseDateTime = GlobalTime.CurrentLocalDateTime;
+    }
 }

@@ -1,31 +1,121 @@
 namespace Velmora.Game.Store;
 
+/// <summary>
+/// Leads every purchase from the tap to the reward: screens begin it, a payment route says how it ended. It also knows whether
+/// the subscription is active.
+/// </summary>
 public static partial class ShopInfo
 {
-    public static void Init(Purchaser purchaser, Social_Module socialModule)
-    {
-    }
+    private static bool _isReady;
+    private static bool _wasStarted;
 
-    /// <summary>Delivers what was bought before the game was ready to take it.</summary>
+    /// <summary>The market id of what was rewarded, whichever way it was paid.</summary>
+    public static readonly Signal<string> PurchaseRewarded = new();
+
+    /// <summary>What the player is buying; null when nothing.</summary>
+    public static InAppData? CurrentInApp { get; private set; }
+
+    /// <summary>Where the present purchase began.</summary>
+    public static PurchaseSourceEnum PurchaseSource { get; private set; }
+
+    public static bool IsPurchaseInProgress => CurrentInApp is not null;
+
+    /// <summary>The save can take rewards: what was paid for before is reported again.</summary>
     public static void SetReadyStateToRecoveringPurchases()
     {
+        _isReady = true;
+        UpdateVipState();
+        StoreBilling.Service.ReportUndelivered();
     }
 
     /// <summary>Sells a product to the player.</summary>
     public static void ActivatePurchaseHandler(InAppData product, PurchaseSourceEnum source)
     {
+        if (Purchaser.Routes.Any(route => route.IsBusy)) return;
+        Log.Info($"ActivatePurchaseHandler {product.marketID}");
+        (CurrentInApp, _wasStarted, PurchaseSource) = (product, true, source);
+        if (product.typeCurrency == TypeCurrency.Soft)
+        {
+            HandleSoftCurrency(product);
+            return;
+        }
+
+        UIManager.ShowWaitingPopUp();
+        Purchaser.BuyItem(product);
     }
 
-    public static bool GetVIPSubscriptionState() => SLS.Data?.VIPSubscriptionState ?? false;
-
-    /// <summary>Until when the servers know of a subscription, in seconds since 1970; 0 when they don't.</summary>
-    public static long GetVipUntilUnix() =>
-        Math.Max(SLS.Data?.VipUntilUnix ?? 0, long.TryParse(Preferences.GetText("VM_VipUntil"), out var until) ? until : 0);
-
-    /// <summary>Asks the device's store for a subscription that goes on; false when there is none or nobody can say.</summary>
-    public static bool TryGetStoreSubscription(out string productId, out long expiresUnix, out string purchaseToken)
+    /// <summary>
+    /// A payment has come, now or in an earlier run. A payment that is reported again gives nothing a second time. Whoever took the
+    /// money forgets the payment after true, and not before: until then it is reported again.
+    /// </summary>
+    /// <param name="price">In <paramref name="currency"/>; 0 when the device's store knows it.</param>
+    /// <returns>The reward is on the disk.</returns>
+    public static bool PurchaseComplete(string? productId, string transactionId, string receipt, PaymentSource paymentSource, decimal price = 0, string currency = "")
     {
-        (productId, expiresUnix, purchaseToken) = ("", 0, "");
-        return false;
+        if (!_isReady) return false;
+        if (PurchaseJournalManager.Has(transactionId)) return SLS.Instance!.SaveNow();
+        if ((string.IsNullOrEmpty(productId) ? CurrentInApp : Purchaser.GetItemDataByMarketID(productId)) is not { } product)
+        {
+            RefuseUnknown(productId ?? "");
+            return false;
+        }
+
+        var revenue = price > 0 && currency.Length > 0
+            ? new RevenueData(product.marketID!, transactionId, (double)price, currency)
+            : Purchaser.GetRevenueDataByID(product.marketID!, transactionId);
+        return MakeReward(product, transactionId, revenue, paymentSource, receipt);
+    }
+
+    /// <summary>Nothing was paid, and the player is told.</summary>
+    public static void PurchaseFail()
+    {
+        EndPurchase();
+        Say("PuchaseFailText");
+    }
+
+    /// <summary>Nothing was paid, and there is nothing to say about it.</summary>
+    public static void EndPurchase()
+    {
+        UIManager.HideWaitingPopUp();
+        _wasStarted = false;
+        CurrentInApp = null;
+    }
+
+    /// <summary>A payment ended without delivery.</summary>
+    /// <param name="message">What the player is told.</param>
+    public static void CompleteNativePaymentWait(string message)
+    {
+        EndPurchase();
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(message, ""));
+    }
+
+    private static void HandleSoftCurrency(InAppData product)
+    {
+        EndPurchase();
+        var pack = product.saleItemSet!;
+        if (SLS.ResourcesR3.PuzzleCoinsR3.Value < pack.priceInHardCurrency)
+        {
+            StoreHandler.CreateStorePopUp(EShopSection.PuzzleCoins, PurchaseSourceEnum.Puzzle, 0);
+            return;
+        }
+
+        Social_Module.OnPurchase();
+        StoreHandler.UseCurrencies(new Reward(PuzzleCoins: -pack.priceInHardCurrency, Prompts: pack.promptsCount, Lives: pack.livesCount));
+        if (PuzzlePopUpHandler.Installed is { HasLeft: false } popUp) popUp.Hide();
+        Say("SuccessfulOfferPurchaseText");
+    }
+
+    /// <summary>The configuration has lost a product that was paid for. It comes back to the player with the product.</summary>
+    private static void RefuseUnknown(string productId)
+    {
+        Log.Error($"[ShopInfo] A payment for \"{productId}\", which nobody knows.");
+        var isAwaited = _wasStarted;
+        EndPurchase();
+        if (isAwaited && UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig("IN APP TOTAL ERROR! CONTACT DEVELOPER!"));
+    }
+
+    private static void Say(string key)
+    {
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(key), ""));
     }
 }

@@ -4,12 +4,15 @@ namespace Velmora.Game.Store;
 public static partial class StoreHandler
 {
     /// <param name="amount">Negative to spend. No balance falls below 0.</param>
-    public static void UseCurrencies(EShopSection currency, int amount, string? earnedSource = null) =>
-        UseCurrencies(new Dictionary<EShopSection, int> { [currency] = amount }, earnedSource);
+    /// <returns>Whether it has reached the disk.</returns>
+    public static Task<bool> UseCurrencies(EShopSection currency, int amount, string? earnedSource = null) =>
+        UseCurrencies(Reward.Of(currency, amount), earnedSource);
 
+    /// <summary>Gives (or takes) several currencies at once.</summary>
+    /// <param name="taken">Marks in the save that the player has had it; both reach the disk together.</param>
     /// <inheritdoc cref="UseCurrencies(EShopSection, int, string?)"/>
-    public static void UseCurrencies(IReadOnlyDictionary<EShopSection, int> changes, string? earnedSource = null) =>
-        SLS.Instance?.UseCurrencies(changes, earnedSource: earnedSource);
+    public static Task<bool> UseCurrencies(Reward reward, string? earnedSource = null, Action? taken = null) =>
+        SLS.Instance?.UseCurrencies(reward, earnedSource: earnedSource, taken: taken) ?? Task.FromResult(false);
 
     /// <summary>Makes the store's page and shows it.</summary>
     public static Page? CreateStor(SceneObject parent)

@@ -82,7 +82,10 @@ public sealed partial class BookController : Component
         Owner.Add(_music);
         Owner.Add(_placeSound);
         UIC.Init(this);
+        ResourcesR3.Changed.Add(SyncCurrenciesValues);
     }
+
+    protected override void OnDestroyed() => ResourcesR3.Changed.Remove(SyncCurrenciesValues);
 
     protected override void OnUpdate()
     {

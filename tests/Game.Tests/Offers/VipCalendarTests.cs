@@ -32,7 +32,7 @@ public sealed class VipCalendarTests
         game.Stage.Run(2);
         Assert.Equal(hearts + 3, game.Hearts);
 
-        SLS.Data.VIPSubscriptionState = true;
+        SLS.Data.VipUntilUnix = int.MaxValue;
         game.Stage.Tap(button);
         game.Stage.Run(2);
         Screens.Check(game.Stage, $"vip_calendar_vip_{language}");

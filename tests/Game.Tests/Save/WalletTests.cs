@@ -24,7 +24,7 @@ public sealed class WalletTests : IDisposable
     {
         var saves = _game.LoadSave();
         saves.ResourcesR3.TicketsR3.Value = balance;
-        saves.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Tickets] = change });
+        saves.UseCurrencies(new Reward(Tickets: change));
         Assert.Equal((result, result), (saves.ResourcesR3.TicketsR3.Value, saves.Data.Currencies.Tickets));
     }
 

@@ -123,6 +123,10 @@ public sealed class SecondNetworkTests : IDisposable, IFallbackAdLoader, IFallba
     {
     }
 
+    void IPartnerProgram.Purchase(string product, double amount, string currency, string transaction, int days, PaymentSource source, string receipt) { }
+
+    void IPartnerProgram.OfferPurchase(string offer, double amount, string transaction) { }
+
     void IPartnerProgram.Progression(string kind, int level, int cost)
     {
     }

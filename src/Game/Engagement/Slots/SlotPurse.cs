@@ -15,7 +15,7 @@ public static class SlotPurse
     {
         PayOut();
         Preferences.SetText(WinKey, $"{win.Hearts} {win.Tickets}");
-        SLS.Instance!.UseCurrencies(new Dictionary<EShopSection, int> { [price.shopSection] = -price.value }, PlaceName);
+        SLS.Instance!.UseCurrencies(Reward.Of(price.shopSection, -price.value), PlaceName);
     }
 
     /// <summary>Pays the win that is still open, if there is one.</summary>
@@ -23,8 +23,6 @@ public static class SlotPurse
     {
         if (Preferences.GetText(WinKey).Split(' ') is not [var hearts, var tickets]) return;
         Preferences.Delete(WinKey);
-        SLS.Instance!.UseCurrencies(
-            new Dictionary<EShopSection, int> { [EShopSection.Hearts] = int.Parse(hearts), [EShopSection.Tickets] = int.Parse(tickets) }, PlaceName, earnedSource: "slot_machine");
-        SLS.Save();
+        SLS.Instance!.UseCurrencies(new Reward(int.Parse(hearts), int.Parse(tickets)), PlaceName, earnedSource: "slot_machine");
     }
 }

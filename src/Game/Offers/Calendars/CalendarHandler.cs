@@ -113,19 +113,12 @@ public sealed class CalendarHandler : CalendarPage
     public static void AddDailyBonus(float multiplication)
     {
         if (Records?.LastOrDefault() is not { hasReceivedDailyBonus: false } today) return;
-        // First, so that the save that comes with the payment already knows of it.
-        today.hasReceivedDailyBonus = true;
-        if (today.calendarBonusConfig is { } reward)
-        {
-            StoreHandler.UseCurrencies(new Dictionary<EShopSection, int>
-            {
-                [EShopSection.Tickets] = reward.ticketValue,
-                [EShopSection.Hearts] = (int)MathF.Round(reward.heartValue * multiplication),
-            }, "daily_calendar");
-        }
-        else Log.Error("[CalendarHandler.AddDailyBonus] The day has no reward.");
-
-        SLS.Save();
+        var reward = today.calendarBonusConfig;
+        if (reward is null) Log.Error("[CalendarHandler.AddDailyBonus] The day has no reward.");
+        StoreHandler.UseCurrencies(
+            new Reward((int)MathF.Round((reward?.heartValue ?? 0) * multiplication), reward?.ticketValue ?? 0),
+            "daily_calendar",
+            taken: () => today.hasReceivedDailyBonus = true);
     }
 
     /// <summary>Leaves the present for later in the day.</summary>

@@ -93,18 +93,10 @@ public sealed class VipCalendarHandler : CalendarPage
         if (HasLeft) return;
         if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
         {
-            // Marked first, so that the save that comes with a payment already knows of it.
             if (!today.hasReceivedDailyBonus)
-            {
-                today.hasReceivedDailyBonus = true;
-                Pay(reward.heartValue, reward.ticketValue, "vip_calendar_free");
-            }
-
+                Pay(new Reward(reward.heartValue, reward.ticketValue), "vip_calendar_free", () => today.hasReceivedDailyBonus = true);
             if (IsVip && !today.hasReceivedVipBonus)
-            {
-                today.hasReceivedVipBonus = true;
-                Pay(reward.vipHeartValue, reward.vipTicketValue, "vip_calendar_vip");
-            }
+                Pay(new Reward(reward.vipHeartValue, reward.vipTicketValue), "vip_calendar_vip", () => today.hasReceivedVipBonus = true);
         }
 
         CalendarMenuButton.Widget.RefreshBadge();
@@ -112,11 +104,10 @@ public sealed class VipCalendarHandler : CalendarPage
         Hide();
     }
 
-    private static void Pay(int hearts, int tickets, string source)
+    private static void Pay(Reward reward, string source, Action taken)
     {
-        StoreHandler.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Tickets] = tickets, [EShopSection.Hearts] = hearts }, source);
+        StoreHandler.UseCurrencies(reward, source, taken);
         SoundC.Play(GameSoundE.M_CalendarGetReward);
-        SLS.Save();
     }
 
     private static void ShowInternal()

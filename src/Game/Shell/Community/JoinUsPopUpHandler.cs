@@ -24,7 +24,7 @@ public sealed class JoinUsPopUpHandler : BaseUnit
     public override Page SetValues(object? data)
     {
         _joinUsButton.OnEndAnimation.Add(OnJoinUsClicked);
-        _heartsCountText.Text = Reward.ToString(CultureInfo.InvariantCulture);
+        _heartsCountText.Text = Gift.ToString(CultureInfo.InvariantCulture);
         _url = IsRussianUser() ? Settings.CommunityUrlRussia : Settings.CommunityUrl;
         _vk.Active = IsRussianUser();
         _fb.Active = !IsRussianUser();
@@ -35,7 +35,7 @@ public sealed class JoinUsPopUpHandler : BaseUnit
         return this;
     }
 
-    private static int Reward => ServerManager.JsonData?.valuesBox?.JoinUsInSocial.HeartsReward ?? 0;
+    private static int Gift => ServerManager.JsonData?.valuesBox?.JoinUsInSocial.HeartsReward ?? 0;
 
     private static JoinUsData Journal => SLS.Data.Stats.JoinUsData ??= new JoinUsData();
 
@@ -50,9 +50,7 @@ public sealed class JoinUsPopUpHandler : BaseUnit
     {
         // A second tap during the press animation must not pay again.
         if (Journal.WasJoined) return;
-        Journal.WasJoined = true;
-        SLS.Save();
-        SLS.Instance!.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Hearts] = Reward }, earnedSource: "social_reward");
+        StoreHandler.UseCurrencies(new Reward(Hearts: Gift), "social_reward", taken: () => Journal.WasJoined = true);
         Device.OpenAddress(_url);
         Hide();
     }

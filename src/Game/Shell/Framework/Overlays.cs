@@ -14,6 +14,9 @@ public static class Overlays
     public const int Film = 15000;
     public const int Waiting = 20000;
 
+    /// <summary>Of the device rather than of the game.</summary>
+    public const int Payment = 25000;
+
     /// <summary>The foremost window that takes input; null when nothing lies over the game.</summary>
     public static SceneObject? Top =>
         World.Roots.Where(root => root.Get<Canvas>() is { Order: > Menu } && IsOpen(root)).MaxBy(root => root.Need<Canvas>().Order)

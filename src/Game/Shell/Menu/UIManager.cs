@@ -179,6 +179,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     {
         base.OnCreated();
         if (Instance != this) return;
+        ResourcesR3.Changed.Add(UpdateCurrencyInfo);
         WaitDisplay.Show();
         safeArea.Owner.Need<FadeGroup>().Opacity = 0;
     }
@@ -208,6 +209,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     protected override void OnDestroyed()
     {
         GameController.OnInit.Remove(BeginWithPlayer);
+        ResourcesR3.Changed.Remove(UpdateCurrencyInfo);
         _wallet?.Dispose();
         base.OnDestroyed();
     }

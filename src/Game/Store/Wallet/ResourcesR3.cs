@@ -4,11 +4,14 @@ namespace Velmora.Game.Store.Wallet;
 
 /// <summary>
 /// The player's live balances. Watch a value to follow it, set it to change it: every change is in the save document at
-/// once and on the disk soon.
+/// once and on the disk soon. Whoever needs several of them together listens to <see cref="Changed"/>.
 /// </summary>
 public sealed class ResourcesR3
 {
-    private bool _isSaving;
+    /// <summary>Balances have changed, and all of them are right again.</summary>
+    public static readonly Signal Changed = new();
+
+    private bool _isShowing;
 
     public ResourcesR3(SaveLoadData data)
     {
@@ -41,50 +44,43 @@ public sealed class ResourcesR3
     };
 
     /// <summary>Shows balances that the stored document already has.</summary>
-    public void SetAdminBonusWallet(int hearts, int tickets, int coins) => WithoutWriteBack(() =>
-    {
-        HeartsR3.Value = hearts;
-        TicketsR3.Value = tickets;
-        PuzzleCoinsR3.Value = coins;
-    });
+    public void SetAdminBonusWallet(int hearts, int tickets, int coins) => SetNativePaymentWallet(hearts, tickets, coins, LivesR3.Value, PromptR3.Value);
 
     /// <inheritdoc cref="SetAdminBonusWallet"/>
-    public void SetNativePaymentWallet(int hearts, int tickets, int coins, int lives, int prompts) => WithoutWriteBack(() =>
+    public void SetNativePaymentWallet(int hearts, int tickets, int coins, int lives, int prompts)
     {
-        HeartsR3.Value = hearts;
-        TicketsR3.Value = tickets;
-        PuzzleCoinsR3.Value = coins;
-        LivesR3.Value = lives;
-        PromptR3.Value = prompts;
-    });
+        var before = _isShowing;
+        _isShowing = true;
+        try
+        {
+            HeartsR3.Value = hearts;
+            TicketsR3.Value = tickets;
+            PuzzleCoinsR3.Value = coins;
+            LivesR3.Value = lives;
+            PromptR3.Value = prompts;
+        }
+        finally
+        {
+            _isShowing = before;
+        }
 
-    /// <summary>Shows the balances of another document.</summary>
+        Changed.Raise();
+    }
+
+    /// <summary>Shows the balances of a document.</summary>
     internal void Show(SaveLoadData data) =>
         SetNativePaymentWallet(
             data.Currencies.Hearts, data.Currencies.Tickets, data.PuzzleSaveData.Coins, data.PuzzleSaveData.Lives, data.PuzzleSaveData.Prompt);
 
-    private void WithoutWriteBack(Action set)
-    {
-        var before = _isSaving;
-        _isSaving = true;
-        try
-        {
-            set();
-        }
-        finally
-        {
-            _isSaving = before;
-        }
-    }
-
     private void WriteBack()
     {
-        if (_isSaving || SLS.Data is not { } data) return;
+        if (_isShowing || SLS.Data is not { } data) return;
         data.PuzzleSaveData.Coins = PuzzleCoinsR3.Value;
         data.PuzzleSaveData.Prompt = PromptR3.Value;
         data.PuzzleSaveData.Lives = LivesR3.Value;
         data.Currencies.Tickets = TicketsR3.Value;
         data.Currencies.Hearts = HeartsR3.Value;
         SLS.Save();
+        Changed.Raise();
     }
 }

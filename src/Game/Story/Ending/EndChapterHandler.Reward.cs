@@ -28,9 +28,7 @@ public sealed partial class EndChapterHandler
     public static void GrantPlayingGift(UserStats? stats, int hearts, int tickets)
     {
         if (stats is null || stats != SLS.Data?.Stats || stats.RateGiftReceived) return;
-        stats.RateGiftReceived = true;
-        StoreHandler.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Hearts] = hearts, [EShopSection.Tickets] = tickets }, "rate_gift");
-        SLS.Save();
+        StoreHandler.UseCurrencies(new Reward(hearts, tickets), "rate_gift", taken: () => stats.RateGiftReceived = true);
     }
 
     private void ShowReward(int hearts) => bonusTMP.Text = Localiz.G("EndChapterRewardTextSep").Replace("{0}", hearts.ToString(CultureInfo.InvariantCulture));

@@ -1,0 +1,34 @@
+namespace Velmora.Game.Store;
+
+/// <summary>The journal of what the player got from the store, in the save.</summary>
+public static class PurchaseJournalManager
+{
+    /// <summary>The oldest first.</summary>
+    public static List<PurchaseEntry> PurchaseEntries => (SLS.Data.Stats.PurchaseHistory ??= new PurchaseHistory()).PurchaseEntries ??= [];
+
+    /// <summary>Writes a purchase down and tells the player that it is theirs.</summary>
+    public static void LogNewPurchase(InAppData inAppData, bool isAdFunded)
+    {
+        Add(new PurchaseEntry(inAppData, isAdFunded));
+        SLS.Save();
+        TellPlayer();
+    }
+
+    /// <summary>Writes a purchase down. The caller saves.</summary>
+    public static void Add(PurchaseEntry entry)
+    {
+        // An offer ends with its purchase.
+        if (entry.InAppData?.GetOfferMetaData() is { } offer) OfferJournalManager.SetPurchaseDateTime(offer);
+        PurchaseEntries.Add(entry);
+    }
+
+    /// <summary>Whether a payment has been rewarded.</summary>
+    public static bool Has(string? transactionId) =>
+        !string.IsNullOrEmpty(transactionId) && SLS.Data is not null && PurchaseEntries.Exists(entry => entry.TransactionID == transactionId);
+
+    /// <param name="then">Runs when the player has read it.</param>
+    public static void TellPlayer(Action? then = null)
+    {
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SuccessfulOfferPurchaseText"), "", then));
+    }
+}
