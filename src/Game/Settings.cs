@@ -31,6 +31,9 @@ public static class Settings
     public static string MobileAnalyticsKey { get; set; } = "";
     public static string AccountDeletionSecret { get; set; } = "";
 
+    /// <summary>Where a copy of each player's save lies; empty = beside the game's own folder.</summary>
+    public static string SavedGamesFolder { get; set; } = "";
+
     // Advertising.
     public static string AndroidGameId { get; set; } = "";
     public static string IOSGameId { get; set; } = "";
