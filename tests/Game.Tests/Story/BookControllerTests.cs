@@ -148,7 +148,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Pick("To the cellar.");
         reader.ReadToChoice();
         reader.Reopen();
-        Assert.Equal([new(-1, -1, false), new(1, -1, false), new(2, 25, false)], reader.Screen.Wardrobe!);
+        Assert.Equal([(-1, -1), (1, -1), (2, 25)], reader.Screen.Wardrobe!.Select(outfit => (outfit.ClothID, outfit.PriceInPremium)));
 
         // Behind the wardrobe lies the tap area.
         reader.Tap();
@@ -167,6 +167,28 @@ public sealed class BookControllerTests : IDisposable
         reader.ReadToChoice();
         reader.Controller.WardrobeAcceptHandler(2);
         Assert.Equal((5, "Splendid."), (reader.Hearts, reader.Screen.Line));
+    }
+
+    [Fact]
+    public void An_outfit_for_a_currency_of_the_book_takes_that_one_and_no_hearts()
+    {
+        var reader = Read(Sampler.Compiled);
+        TakeIt(embers: 2);
+        Assert.NotNull(reader.Screen.Wardrobe);
+
+        TakeIt(embers: 4);
+        Assert.Null(reader.Screen.Wardrobe);
+        Assert.Equal((1, 100, 1), (reader["Currency.Embers"], reader.Hearts, reader["Clothes.Main"]));
+
+        void TakeIt(int embers)
+        {
+            reader.Open(reread: 1);
+            reader.ReadToChoice();
+            reader.Pick("To the cellar.");
+            reader["Currency.Embers"] = embers;
+            reader.ReadToChoice();
+            reader.Controller.WardrobeAcceptHandler(1);
+        }
     }
 
     [Fact]

@@ -32,7 +32,7 @@ scene cellar as Tomas
 music off
 wardrobe
   * current
-  * outfit 1
+  * outfit 1 [3 embers]
   * outfit 2 [25 hearts]
       Tomas (sad): Splendid. | Роскошно.
 card sunrise
