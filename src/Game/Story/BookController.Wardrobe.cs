@@ -37,8 +37,7 @@ public sealed partial class BookController
         }
 
         ResetWardrobeState();
-        FlowPlayer.Play(choiseNumber);
-        FlowPlayer.Play(0);
+        Take(choiseNumber);
     }
 
     public void ResetWardrobeState()

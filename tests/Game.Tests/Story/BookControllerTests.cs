@@ -278,6 +278,31 @@ public sealed class BookControllerTests : IDisposable
         Assert.Same(place, reader.Controller.GetLastPointSnapshot());
     }
 
+    [Theory]
+    [InlineData("no way on")]
+    [InlineData("a circle in which nobody speaks")]
+    [InlineData("a line that can't be shown")]
+    public void A_mistake_in_the_book_leaves_nobody_stuck(string mistake)
+    {
+        var reader = Read("""
+            scene quay
+            : One.
+            note passed
+            : Two.
+            """);
+        reader.Open();
+        reader.ReadTo("One.");
+        var note = reader.Controller.FlowPlayer.CurrentObjBranches[0].Properties!;
+        if (mistake == "no way on") note.OutputPins = null;
+        if (mistake == "a circle in which nobody speaks") note.OutputPins![0].Connections![0].Target = note.Id;
+        if (mistake == "a line that can't be shown") reader.Screen.Spoken += () => throw new InvalidOperationException(mistake);
+
+        reader.Tap();
+        reader.Tap();
+
+        Assert.Single(reader.Screen.Shown, "dead end");
+    }
+
     [Fact]
     public void Hasty_taps_and_taps_in_the_dark_skip_nothing()
     {
