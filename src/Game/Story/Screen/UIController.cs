@@ -85,7 +85,8 @@ internal sealed class UIController : Component, IReadingScreen
         [
             new ButtonTemplateConfig(() => shell.LoadBook(_reader.BookID, false, toRestartCurrentChapter: true, 0), Localiz.G("ChapterSwitcherRestart")),
             new ButtonTemplateConfig(shell.ExitReadingState, Localiz.G("InBookEndChapterCloseButton")),
-        ]) { actionToAdOnHide = shell.ExitReadingState });
+        ])
+        { actionToAdOnHide = shell.ExitReadingState });
     }
 
     public void ShowEndChapterWindow(bool isEndBook)
