@@ -15,6 +15,10 @@ public static class Settings
     public static string MonetizationHost { get; set; } = "";
     public static string AnalyticsHost { get; set; } = "";
     public static string LegacyServerHost { get; set; } = "";
+
+    /// <summary>"http" for a server that speaks nothing better; whoever listens on the way could then change what it hands out.</summary>
+    public static string LegacyServerScheme { get; set; } = "https";
+
     public static string GeolocationHost { get; set; } = "";
     public static string TimeHost { get; set; } = "";
     public static string SecondTimeHost { get; set; } = "";

@@ -108,6 +108,7 @@ public sealed class BackendServer : IDisposable
                 new AccountApi(players, tokens, signature),
                 new SaveVaultApi(players, signature),
                 new PresentsApi(players, secret),
+                new FirstServerApi(players),
                 new WebStoriesApi(players, tokens, configuration),
                 new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),

@@ -1,4 +1,5 @@
 title: One of Everything | Всего понемногу
+next: Next: somebody is still here. | Дальше: кое-кто всё ещё здесь.
 
 scene quay
 music drama
