@@ -117,7 +117,7 @@ public sealed partial class AIChatWebView
     private void DeductHeartsFromGame(int amount)
     {
         _deductedInSession += amount;
-        SLS.Instance?.UseCurrencies(new Dictionary<EShopSection, int> { [EShopSection.Hearts] = -amount }, otherSpendingPlace: "ai_chat");
+        SLS.Instance?.UseCurrencies(new Reward(Hearts: -amount), otherSpendingPlace: "ai_chat");
         Log.Info($"[AIChatWebView] Deducted {amount} hearts");
     }
 }

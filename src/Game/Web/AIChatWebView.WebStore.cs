@@ -22,7 +22,7 @@ public sealed partial class AIChatWebView
         var view = Open(parent, new AIChatWebView { _storeSource = source ?? "unknown", _storeSection = section }, "WebStoreView");
         view._storeOpenedAt = Clock.RealTime;
         view.StoreFunnel("web_shop_open");
-        view.OnChatClosed.Add(view.ReportStoreClosed);
+        view.OnChatClosed.Add(view.OnStoreClosed);
         view.ShowStore();
     }
 
@@ -53,11 +53,11 @@ public sealed partial class AIChatWebView
         ShowPage(url);
     }
 
-    private void ReportStoreClosed() => StoreFunnel(
-        "web_shop_closed",
-        ("shown", _storeShown),
-        ("authed", _storeShown),
-        ("seconds", (int)Math.Round(Clock.RealTime - _storeOpenedAt)));
+    private void OnStoreClosed()
+    {
+        Guard.Run("[WebStore] bonuses", Identity.Server.ServerManager.RefreshMonetizationBonuses);
+        StoreFunnel("web_shop_closed", ("shown", _storeShown), ("authed", _storeShown), ("seconds", (int)Math.Round(Clock.RealTime - _storeOpenedAt)));
+    }
 
     private void StoreFunnel(string step, params (string, object?)[] data) =>
         ZIRerarerir.TrackEvent(step, "monetization", [("source", _storeSource), ("section", _storeSection ?? "shop"), .. data]);
