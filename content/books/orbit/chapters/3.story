@@ -103,7 +103,9 @@ Hero: Mr Pym? Where do you take them? The chairs? | Мистер Пим? А ку
 Pym (surprised): To Head Office. To the waiting room. | В главную контору. В зал ожидания.
 : A whole room full of people who are sitting very straight, and waiting for somebody to say “next, please”. | Целый зал людей, которые сидят очень прямо и ждут, когда скажут: «Следующий».
 
-: The Commander’s been watching Mr Pym. He can’t stop touching the wall. | Командор всё это время наблюдает за мистером Пимом. Он никак не перестанет трогать стену.
+scene bridge
+music romantic
+: On the bridge the Commander pours tea for everybody. She’s watching Mr Pym. He can’t stop touching the wall. | На мостике командор разливает всем чай. И наблюдает за мистером Пимом. Он никак не перестанет трогать стену.
 Marchbanks: Mr Fenn. The paprika, if you please. | Господин Фенн. Паприку, будьте любезны.
 Fenn (surprised): But a Marchbanks doesn’t sneeze, ma’am. | Но Марчбанксы не чихают, командор.
 : She looks at her watch. It’s nine minutes past nine, on the fifteenth. | Она смотрит на часы. Девять минут десятого. Пятнадцатое.
