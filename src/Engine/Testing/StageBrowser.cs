@@ -8,18 +8,23 @@ namespace Velmora.Engine.Testing;
 /// What a web view of a stage shows its pages with. It fetches documents as a browser does, from the game's own servers, but runs no
 /// scripts: the test says what the page does.
 /// </summary>
-public sealed class StageBrowser
+public sealed class StageBrowser : IBrowser
 {
     private const string Session = "page";
 
     private readonly Lock _gate = new();
     private readonly List<string> _scripts = [];
     private readonly List<string> _commands = [];
-    private Run? _run;
+    private TaskCompletionSource _end = new();
+    private Action<string, string, JsonElement>? _happened;
     private string _loading = "";
 
+    event Action<string, string, JsonElement>? IBrowser.Happened { add => _happened += value; remove => _happened -= value; }
+
+    Task IBrowser.Ended => _end.Task;
+
     /// <summary>A view shows pages at present.</summary>
-    public bool IsRunning => _run is { End.Task.IsCompleted: false };
+    public bool IsRunning { get; private set; }
 
     /// <summary>Of the page that is shown.</summary>
     public string Address { get; private set; } = "";
@@ -40,11 +45,17 @@ public sealed class StageBrowser
     }
 
     /// <summary>Follows a link, or does what a script or a server does to get to another page.</summary>
-    public void Go(string url)
+    public void Go(string url) => Go(url, new { url, method = "GET", headers = new { } });
+
+    /// <summary>Sends a form of the page.</summary>
+    /// <param name="fields">As in "name=value".</param>
+    public void Send(string url, string fields) => Go(url, new
     {
-        _loading = url;
-        Tell("Fetch.requestPaused", new { requestId = url, frameId = "frame", resourceType = "Document", request = new { url, method = "GET", headers = new { } } });
-    }
+        url,
+        method = "POST",
+        headers = new Dictionary<string, string> { ["Content-Type"] = "application/x-www-form-urlencoded" },
+        postDataEntries = new[] { new { bytes = Encoding.UTF8.GetBytes(fields) } },
+    });
 
     /// <summary>A script of the page says something to the game.</summary>
     /// <param name="origin">Of another site's frame; null for the page's own.</param>
@@ -58,17 +69,22 @@ public sealed class StageBrowser
     public void Ask(string kind, string text) => Tell("Page.javascriptDialogOpening", new { type = kind, message = text });
 
     /// <summary>The browser dies.</summary>
-    public void Die() => _run?.End.TrySetResult();
+    public void Die()
+    {
+        IsRunning = false;
+        _end.TrySetResult();
+    }
 
     internal IBrowser Start()
     {
-        (Address, Html) = ("", "");
+        (_happened, _end, IsRunning, Address, Html) = (null, new TaskCompletionSource(), true, "", "");
         lock (_gate) _commands.Clear();
-        return _run = new Run(this);
+        return this;
     }
 
-    private Task<JsonElement> Answer(string method, object? details, string? session)
+    Task<JsonElement> IBrowser.Ask(string method, object? details, string? session)
     {
+        if (!IsRunning) return Task.FromException<JsonElement>(new IOException("The browser has ended."));
         var given = JsonSerializer.SerializeToElement(details ?? new { });
         lock (_gate) _commands.Add($"{method} {given}");
         switch (method)
@@ -97,6 +113,14 @@ public sealed class StageBrowser
         return Task.FromResult(JsonSerializer.SerializeToElement(new { result = new { }, entries = Array.Empty<object>(), currentIndex = 0 }));
     }
 
+    void IDisposable.Dispose() => Die();
+
+    private void Go(string url, object request)
+    {
+        _loading = url;
+        Tell("Fetch.requestPaused", new { requestId = url, frameId = "frame", resourceType = "Document", request });
+    }
+
     private void Receive(JsonElement answer)
     {
         var status = answer.GetProperty("responseCode").GetInt32();
@@ -118,22 +142,5 @@ public sealed class StageBrowser
         Tell("Page.loadEventFired", new { });
     }
 
-    private void Tell(string name, object details, string session = Session) => _run?.Raise(session, name, JsonSerializer.SerializeToElement(details));
-
-    /// <summary>Each view has a browser of its own, and the next one may begin before the last has ended.</summary>
-    private sealed class Run(StageBrowser stage) : IBrowser
-    {
-        public event Action<string, string, JsonElement>? Happened;
-
-        public TaskCompletionSource End { get; } = new();
-
-        Task IBrowser.Ended => End.Task;
-
-        public void Raise(string session, string name, JsonElement details) => Happened?.Invoke(session, name, details);
-
-        Task<JsonElement> IBrowser.Ask(string method, object? details, string? session) =>
-            End.Task.IsCompleted || stage._run != this ? Task.FromException<JsonElement>(new IOException("The browser has ended.")) : stage.Answer(method, details, session);
-
-        void IDisposable.Dispose() => End.TrySetResult();
-    }
+    private void Tell(string name, object details, string session = Session) => _happened?.Invoke(session, name, JsonSerializer.SerializeToElement(details));
 }

@@ -17,6 +17,8 @@ public sealed class DeviceStoreRoute : IPaymentRoute
         return true;
     }
 
+    public void ReportUndelivered() => StoreBilling.Service.ReportUndelivered();
+
     public StorePrice? PriceOf(string marketID, bool toShow) =>
         StoreBilling.Service.Find(marketID) is { } product ? new StorePrice(product.PriceText, product.Price, Source) : null;
 }

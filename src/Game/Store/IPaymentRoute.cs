@@ -12,6 +12,9 @@ public interface IPaymentRoute
     /// </summary>
     bool TryBuy(InAppData product);
 
+    /// <summary>Rewards can be given from now on: brings what was paid for and has not been delivered.</summary>
+    void ReportUndelivered();
+
     /// <summary>What the product costs here; null when it isn't sold this way.</summary>
     /// <param name="toShow">The player is about to see it.</param>
     StorePrice? PriceOf(string marketID, bool toShow);

@@ -1,3 +1,6 @@
+using Velmora.Game.Store.Native;
+using Velmora.Game.Store.WebCheckout;
+
 namespace Velmora.Game.Store;
 
 /// <summary>The catalogue of the store, what its products cost, and the ways to pay for them.</summary>
@@ -13,7 +16,7 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
     public static IReadOnlyList<InAppData> Purchases => _purchases;
 
     /// <summary>The ways to pay. Each product takes the first that sells it; the device's store comes last.</summary>
-    public static IReadOnlyList<IPaymentRoute> Routes { get; } = [new DeviceStoreRoute()];
+    public static IReadOnlyList<IPaymentRoute> Routes { get; } = [new RussianStoreRoute(), new WebCheckoutRoute(), new DeviceStoreRoute()];
 
     public static InAppData? GetItemDataByMarketID(string? marketID) => _purchases.Find(product => product.marketID == marketID);
 

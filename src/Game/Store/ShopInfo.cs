@@ -25,7 +25,7 @@ public static partial class ShopInfo
     {
         _isReady = true;
         UpdateVipState();
-        StoreBilling.Service.ReportUndelivered();
+        foreach (var route in Purchaser.Routes) route.ReportUndelivered();
     }
 
     /// <summary>Sells a product to the player.</summary>

@@ -17,11 +17,7 @@ public sealed partial class BookController
         if (BuildedWardrobe?.ElementAtOrDefault(choiseNumber) is not { } outfit) return;
 
         _agreedHearts = null;
-        if (!outfit.IsItPremium)
-        {
-            if (outfit.Option is ChoiceEntryWithPrice { EnoughResources: false } && !AIReader.Working) return;
-            ReportSkippedOutfit();
-        }
+        if (!outfit.IsItPremium) ReportSkippedOutfit();
         else if (outfit.WasPaid) _agreedHearts = 0;
         else
         {
@@ -37,7 +33,8 @@ public sealed partial class BookController
         }
 
         ResetWardrobeState();
-        Take(choiseNumber);
+        FlowPlayer.Play(choiseNumber);
+        FlowPlayer.Play(0);
     }
 
     public void ResetWardrobeState()
@@ -64,7 +61,7 @@ public sealed partial class BookController
 
     private WardrobeEntry MakeOutfit(AJObjProps option, int index) => new(
         OutfitNumber(Text(option.MenuText)),
-        MakeOption(option, isCard: false),
+        MakeOption(option, isCard: false) is ChoiceEntryWithPrice priced ? priced.PriceValue : -1,
         CheckPremiumChoiceIsSaved(Tech, index));
 
     /// <summary>Reads "Current" or, as in "Outfit/2", the number behind the slash.</summary>

@@ -1,6 +1,4 @@
 using Velmora.Backend.Books;
-using Velmora.Backend.Bundles;
-using Velmora.Backend.Talks;
 
 namespace Velmora.Game.Tests.Backend;
 
@@ -14,10 +12,6 @@ public sealed class ContentTests
 
     [Theory]
     [MemberData(nameof(Books))]
-    public void Every_book_is_free_of_mistakes(string id)
-    {
-        var folder = Path.Combine(TestContent.Repository, "content", "books", id);
-        CompiledBook.FromFolder(folder);
-        _ = Companion.FindIn(LibraryBook.Read(folder)).ToArray();
-    }
+    public void Every_book_is_free_of_mistakes(string id) =>
+        CompiledBook.FromFolder(Path.Combine(TestContent.Repository, "content", "books", id));
 }

@@ -44,7 +44,7 @@ internal sealed class StoreBillingApi(Players players, Tokens tokens, PaidProduc
         is_subscription = product.Reward.subscription,
     };
 
-    private static object Describe(StoreOrder order) => new { order = order.Id, invoice = order.Invoice, purchase = order.Purchase, label = Write(order.Price), is_paid = order.IsPaid };
+    private static object Describe(StoreOrder order) => new { order = order.Id, invoice = order.Invoice, purchase = order.Purchase, label = Write(order.Price), price = order.Price, is_paid = order.IsPaid };
 
     private static string Write(int price) => string.Create(CultureInfo.InvariantCulture, $"{price / 100m:0.##} ₽");
 

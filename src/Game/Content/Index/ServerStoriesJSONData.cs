@@ -14,6 +14,9 @@ public sealed partial class ServerStoriesJSONData
     /// <summary>Countries whose players pay on the web.</summary>
     public List<string>? YookassaCountryCodeList;
 
+    /// <summary>What they can buy there.</summary>
+    public List<Store.WebCheckout.YookassaSDKProduct>? YookassaProducts;
+
     public List<StartBooksData>? StartBooks;
 
     /// <summary>Once the index has been fetched, only books that can be read in some language.</summary>

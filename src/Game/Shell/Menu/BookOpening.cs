@@ -33,7 +33,13 @@ public readonly record struct BookOpening(OpeningWay Way, int Chapter, bool Cont
         if (Way == OpeningWay.StartOver)
         {
             BookInfo.RemoveBookData(book);
-            record = new BookLoadData(record.ID);
+            // The content that has just been loaded belongs to the new playthrough.
+            record = new BookLoadData(record.ID)
+            {
+                BinVersion = record.BinVersion,
+                DownloadedChaptersVersion = record.DownloadedChaptersVersion,
+                AssetsGridV2 = record.AssetsGridV2,
+            };
         }
 
         if (Way != OpeningWay.GoOn) record.WasCurrentChapterPaid = record.NeedToInitializeNewChapter = true;

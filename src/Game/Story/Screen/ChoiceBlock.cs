@@ -8,7 +8,7 @@ internal sealed class ChoiceBlock : Component
     /// <summary>Somebody who taps through the story must not choose by accident.</summary>
     private const double GuardSeconds = 0.35;
 
-    public static readonly Color Locked = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color Locked = new(0.5f, 0.5f, 0.5f);
 
     private readonly List<SceneObject> _options = [];
     private double _createdAt;
