@@ -20,7 +20,9 @@ public sealed class AccountDeletionTests
 
         game.Server.Faults.Clear();
         Delete(game, Localiz.G("account_delete_done"));
-        Assert.Equal((30, ""), (game.Hearts, PlayerIdentity.UserId));
+        // Whoever goes on playing is a new player, and may have an id already.
+        Assert.Equal(30, game.Hearts);
+        Assert.NotEqual(id, PlayerIdentity.UserId);
     }
 
     private static void Delete(TestGame game, string answer)
