@@ -23,10 +23,7 @@ internal static class ContentBench
         using (var books = new Library(1))
         {
             books.Start();
-            books.Wait("", (done, failed) => books.Content.LoadBook("book0", false, _ => done(), null, failed));
-            books.Wait("", (done, failed) => books.Content.LoadChapter(1, false, _ => done(), null, failed));
-            for (var i = 0; i < 3; i++)
-                books.Wait($"chapter of {books.Content.CurrentChapterFlow!.Objects!.Count} nodes", (done, failed) => books.Content.LoadChapter(1, false, _ => done(), null, failed));
+            for (var i = 0; i < 4; i++) books.Open(i == 0 ? "" : $"chapter of {Nodes} nodes");
         }
 
         foreach (var count in (int[])[1, 500])
@@ -70,6 +67,13 @@ internal static class ContentBench
             Content = new BundlesController();
             World.Add(new SceneObject("Content") { Content });
             Wait(name, (done, failed) => Content.SM.GetIndexBooksData(_ => done(), failed));
+        }
+
+        public void Open(string name)
+        {
+            var load = new BookLoad(Content.BM, "book0", 1, place: null);
+            Wait(name, (done, _) => load.Content.ContinueWith(_ => done(), TaskScheduler.Default));
+            Content.Content = load.Content.Result;
         }
 
         /// <summary>Runs frames until something is done, and prints how long it took and the longest work in one frame.</summary>

@@ -19,12 +19,20 @@ internal static class StoryBench
     {
         Log.Least = LogLevel.Error;
         using var stage = new TestStage();
-        var content = new BundlesController { Meta = new AJLinkerMeta { UniqueID = "long", ChaptersEntryPoints = ["chapter"] }, BaseJSONFile = Base() };
+        var content = new BundlesController
+        {
+            Content = new BookContent
+            {
+                BookId = "long",
+                Meta = new AJLinkerMeta { UniqueID = "long", ChaptersEntryPoints = ["chapter"] },
+                Base = Base(),
+                Nodes = StoryGraph.Of(Chapter(), new AJLinkerOutputBase()),
+            },
+        };
         var book = new BookController { UIC = new RecordingScreen(), BundlesC = content };
         var saves = new SaveLoadSystem();
         World.Add(new SceneObject("Reader") { content, book, saves });
         saves.Init(book, null, null);
-        content.CurrentChapterFlow = Chapter();
 
         Figure.Print($"open a chapter of {Nodes} nodes", 20, _ =>
         {

@@ -15,6 +15,10 @@ public static class Settings
     public static string MonetizationHost { get; set; } = "";
     public static string AnalyticsHost { get; set; } = "";
     public static string LegacyServerHost { get; set; } = "";
+
+    /// <summary>"http" for a server that speaks nothing better; whoever listens on the way could then change what it hands out.</summary>
+    public static string LegacyServerScheme { get; set; } = "https";
+
     public static string GeolocationHost { get; set; } = "";
     public static string TimeHost { get; set; } = "";
     public static string SecondTimeHost { get; set; } = "";
@@ -30,6 +34,9 @@ public static class Settings
     public static string AnalyticsApiKey { get; set; } = "";
     public static string MobileAnalyticsKey { get; set; } = "";
     public static string AccountDeletionSecret { get; set; } = "";
+
+    /// <summary>Where a copy of each player's save lies; empty = beside the game's own folder.</summary>
+    public static string SavedGamesFolder { get; set; } = "";
 
     /// <summary>The shop's number with the service that takes money on the payment page.</summary>
     public static string PaymentShopId { get; set; } = "";

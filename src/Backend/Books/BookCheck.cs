@@ -1,4 +1,5 @@
 using Velmora.Backend.Bundles;
+using Velmora.Backend.Talks;
 
 namespace Velmora.Backend.Books;
 
@@ -15,6 +16,9 @@ internal static class BookCheck
                 var lines = chapter.Nodes.Count(node => node.Kind == NodeKind.DialogueFragment);
                 output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
             }
+
+            foreach (var companion in Companion.FindIn(LibraryBook.Read(folder)))
+                output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
 
             var missing = BookPictures.FindMissing(book).ToList();
             if (missing.Count == 0) return 0;

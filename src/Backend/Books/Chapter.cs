@@ -4,6 +4,10 @@ namespace Velmora.Backend.Books;
 internal sealed record Chapter(int Number, StoryNode Start, StringTable Strings)
 {
     public Wording? Title { get; set; }
+
+    /// <summary>What the page at the chapter's end says of the next one.</summary>
+    public Wording? Next { get; set; }
+
     public List<StoryNode> Nodes { get; } = [];
     public HashSet<Person> People { get; } = [];
     public HashSet<Place> Places { get; } = [];

@@ -45,16 +45,21 @@ internal sealed partial class ChapterCompiler
         _chapter.Nodes.Add(_container);
         _open = [new(_container)];
 
-        if (lines.Count > 0 && lines[0].Text.StartsWith("title:", StringComparison.Ordinal))
-        {
-            _chapter.Title = Wording.Read(lines[0], lines[0].Text["title:".Length..].Trim(), _book.Languages.Count);
-            lines = [.. lines.Skip(1)];
-        }
+        _chapter.Title = Heading("title:", ref lines);
+        _chapter.Next = Heading("next:", ref lines);
 
         Block(lines);
         EndChapter();
 
         FollowGotos();
+    }
+
+    private Wording? Heading(string name, ref IReadOnlyList<SourceLine> lines)
+    {
+        if (lines.Count == 0 || !lines[0].Text.StartsWith(name, StringComparison.Ordinal)) return null;
+        var text = Wording.Read(lines[0], lines[0].Text[name.Length..].Trim(), _book.Languages.Count);
+        lines = [.. lines.Skip(1)];
+        return text;
     }
 
     private void FollowGotos()

@@ -84,9 +84,12 @@ public sealed class CompiledBook
         shared.Set("BookDescription", facts.About);
         shared.Set("DefaultPlayerName", facts.TwoHeroes ? HisNameFirst(facts.HeroName) : facts.HeroName);
         foreach (var person in facts.People) shared.Set(person.NodeId, person.ShownName);
-        foreach (var chapter in chapters.Where(chapter => chapter.Title is not null)) shared.Set($"BookChapter{chapter.Number}", chapter.Title!);
+        foreach (var chapter in chapters.Where(chapter => chapter.Title is not null)) shared.Set($"BookChapter{chapter.Number}", AtTheEnd(chapter.Title!, chapter.Next));
         return shared;
     }
+
+    private static Wording AtTheEnd(Wording title, Wording? next) =>
+        next is null ? title : new([.. title.Texts.Zip(next.Texts, (first, second) => $"{first}\n{second}")]);
 
     /// <summary>Authors name the woman first, the game counts from the man.</summary>
     private static Wording HisNameFirst(Wording names) => new([.. names.Texts.Select(text => string.Join(", ", text.Split(',', StringSplitOptions.TrimEntries).Reverse()))]);

@@ -20,6 +20,17 @@ internal sealed class PictureCache(string folder)
             return (bitmap, [new SpriteRegion(name, 0, 0, bitmap.Width, bitmap.Height, PixelsPerUnit: 100 * scale, Border: source.ReadBorder())]);
         }, isLossless);
 
+    /// <summary>A picture that is put together from several.</summary>
+    /// <param name="manner">Tells pictures apart that are made from the same files.</param>
+    public DrawnPicture Compose(IReadOnlyList<string> files, string manner, SKSizeI size, Action<SKCanvas> draw) => Remember(files, manner, () =>
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        draw(canvas);
+        return (bitmap, []);
+    }, isLossless: false);
+
     public DrawnPicture DrawAtlas(CharacterLayers layers, string name, float scale) =>
         Remember(layers.Files, $"{name} {scale}", () =>
         {

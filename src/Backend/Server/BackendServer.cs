@@ -13,6 +13,7 @@ using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
 using Velmora.Backend.Services.Payments;
 using Velmora.Backend.Services.Sections;
+using Velmora.Backend.Talks;
 using Velmora.Engine;
 
 namespace Velmora.Backend.Server;
@@ -97,6 +98,7 @@ public sealed class BackendServer : IDisposable
             var pages = new PageFiles(Path.Combine(contentFolder, "pages"));
             var paidProducts = new PaidProducts(configuration);
             var site = new Site(Path.Combine(contentFolder, "pages"), cacheFolder);
+            var hearts = new HeartsApi(signature);
             return
             [
                 new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
@@ -108,6 +110,10 @@ public sealed class BackendServer : IDisposable
                 new AccountApi(players, tokens, signature),
                 new SaveVaultApi(players, signature),
                 new PresentsApi(players, secret),
+                new FirstServerApi(players),
+                new FontsApi(Path.Combine(contentFolder, "fonts")),
+                hearts,
+                new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), new WebPages(contentFolder)),
                 new WebStoriesApi(players, tokens, configuration),
                 new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),

@@ -11,7 +11,7 @@ namespace Velmora.Backend.Server;
 /// </summary>
 internal sealed class Tokens(Players players, string secret)
 {
-    public static readonly TimeSpan Lifetime = TimeSpan.FromHours(1);
+    public static readonly TimeSpan Lifetime = TimeSpan.FromHours(12);
 
     private int _round;
 

@@ -32,7 +32,7 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
             user_id = tokens.AccountOf(player).Number,
             expires_at = ends.ToString("yyyy-MM-dd HH:mm:ss"),
             expires_at_unix = ends.ToUnixTimeSeconds(),
-            chat_url = $"https://{context.Request.Host}/tvlane/mobile.php?game_token={token}",
+            chat_url = $"https://{context.Request.Host}/tvlane/mobile.php?game_token={token}&embedded=1",
         });
     }
 

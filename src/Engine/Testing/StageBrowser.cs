@@ -8,23 +8,18 @@ namespace Velmora.Engine.Testing;
 /// What a web view of a stage shows its pages with. It fetches documents as a browser does, from the game's own servers, but runs no
 /// scripts: the test says what the page does.
 /// </summary>
-public sealed class StageBrowser : IBrowser
+public sealed class StageBrowser
 {
     private const string Session = "page";
 
     private readonly Lock _gate = new();
     private readonly List<string> _scripts = [];
     private readonly List<string> _commands = [];
-    private TaskCompletionSource _end = new();
-    private Action<string, string, JsonElement>? _happened;
+    private Run? _run;
     private string _loading = "";
 
-    event Action<string, string, JsonElement>? IBrowser.Happened { add => _happened += value; remove => _happened -= value; }
-
-    Task IBrowser.Ended => _end.Task;
-
     /// <summary>A view shows pages at present.</summary>
-    public bool IsRunning { get; private set; }
+    public bool IsRunning => _run is { End.Task.IsCompleted: false };
 
     /// <summary>Of the page that is shown.</summary>
     public string Address { get; private set; } = "";
@@ -69,22 +64,17 @@ public sealed class StageBrowser : IBrowser
     public void Ask(string kind, string text) => Tell("Page.javascriptDialogOpening", new { type = kind, message = text });
 
     /// <summary>The browser dies.</summary>
-    public void Die()
-    {
-        IsRunning = false;
-        _end.TrySetResult();
-    }
+    public void Die() => _run?.End.TrySetResult();
 
     internal IBrowser Start()
     {
-        (_happened, _end, IsRunning, Address, Html) = (null, new TaskCompletionSource(), true, "", "");
+        (Address, Html) = ("", "");
         lock (_gate) _commands.Clear();
-        return this;
+        return _run = new Run(this);
     }
 
-    Task<JsonElement> IBrowser.Ask(string method, object? details, string? session)
+    private Task<JsonElement> Answer(string method, object? details, string? session)
     {
-        if (!IsRunning) return Task.FromException<JsonElement>(new IOException("The browser has ended."));
         var given = JsonSerializer.SerializeToElement(details ?? new { });
         lock (_gate) _commands.Add($"{method} {given}");
         switch (method)
@@ -113,8 +103,6 @@ public sealed class StageBrowser : IBrowser
         return Task.FromResult(JsonSerializer.SerializeToElement(new { result = new { }, entries = Array.Empty<object>(), currentIndex = 0 }));
     }
 
-    void IDisposable.Dispose() => Die();
-
     private void Go(string url, object request)
     {
         _loading = url;
@@ -142,5 +130,22 @@ public sealed class StageBrowser : IBrowser
         Tell("Page.loadEventFired", new { });
     }
 
-    private void Tell(string name, object details, string session = Session) => _happened?.Invoke(session, name, JsonSerializer.SerializeToElement(details));
+    private void Tell(string name, object details, string session = Session) => _run?.Raise(session, name, JsonSerializer.SerializeToElement(details));
+
+    /// <summary>Each view has a browser of its own, and the next one may begin before the last has ended.</summary>
+    private sealed class Run(StageBrowser stage) : IBrowser
+    {
+        public event Action<string, string, JsonElement>? Happened;
+
+        public TaskCompletionSource End { get; } = new();
+
+        Task IBrowser.Ended => End.Task;
+
+        public void Raise(string session, string name, JsonElement details) => Happened?.Invoke(session, name, details);
+
+        Task<JsonElement> IBrowser.Ask(string method, object? details, string? session) =>
+            End.Task.IsCompleted || stage._run != this ? Task.FromException<JsonElement>(new IOException("The browser has ended.")) : stage.Answer(method, details, session);
+
+        void IDisposable.Dispose() => End.TrySetResult();
+    }
 }

@@ -61,6 +61,10 @@ public sealed class BookLoadData
         InitFirstDownload("");
     }
 
+    /// <summary>Takes over which content was downloaded.</summary>
+    public void TakeVersions(BookLoadData from) =>
+        (BinVersion, DownloadedChaptersVersion, AssetsGridV2) = (from.BinVersion, from.DownloadedChaptersVersion, from.AssetsGridV2);
+
     public string GetChapterVersion(int chapterN) => DownloadedChaptersVersion?.GetValueOrDefault(chapterN) ?? "";
 
     public void SetChapterVersion(int chapterN, string version) => (DownloadedChaptersVersion ??= [])[chapterN] = version;

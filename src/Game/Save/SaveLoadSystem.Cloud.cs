@@ -4,11 +4,13 @@ public sealed partial class SaveLoadSystem
 {
     private const int UnknownLanguage = 43;
 
+    private bool _isCloudWhole = true;
+
     /// <summary>Takes the cloud's copy; the next load joins it with the device's.</summary>
     /// <param name="text">Empty when there is none.</param>
     public void CloudSaveLoaded(string text)
     {
-        CloudData = text.Length > 0 ? SaveText.Read(text, out _) : null;
+        CloudData = SaveText.Read(text, out _isCloudWhole);
         if (CloudData is null) return;
 
         CloudData.BaseResourceFlow ??= new BaseResourceFlow();

@@ -189,7 +189,7 @@ public sealed partial class SaveLoadSystem
         if (!force && _secondsSinceCloudWrite <= SecondsBetweenCloudWrites) return;
 
         _secondsSinceCloudWrite = 0;
-        cloud.SaveToCloud(text, TimeSpan.FromSeconds(Math.Round(Clock.RealTime)));
+        cloud.SaveToCloud(text);
     }
 
     /// <summary>Brings in what others keep for the document until it is saved.</summary>

@@ -103,6 +103,8 @@ public sealed partial class SaveLoadSystem : Component
         var stored = (_stored ?? Task.Run(ReadStored)).GetAwaiter().GetResult();
         _stored = null;
         IsFirstLoad = stored is null;
+        // Half a copy, as another computer may still be sending it, is better than nothing but worse than the device's own document.
+        if (!_isCloudWhole && stored is not null) CloudData = null;
         if (stored is not null) Data = stored;
         else if (CloudData?.Stats is not null) Data = CloudData;
         else FirstLoad(forced: false);

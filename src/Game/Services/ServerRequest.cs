@@ -44,8 +44,9 @@ public sealed class ServerRequest(string what, string address, int seconds)
     /// <summary>The request on its way; null when it may not go to this host.</summary>
     internal HttpCall? Start(string token)
     {
-        var whole = address.StartsWith("https://", StringComparison.OrdinalIgnoreCase) ? address : $"https://{address}";
-        if (!Settings.IsOurs(whole)) return null;
+        var isWhole = address.StartsWith("https://", StringComparison.OrdinalIgnoreCase) || IsFirstServer(address);
+        var whole = isWhole ? address : $"https://{address}";
+        if (!Settings.IsOurs(whole) && !IsFirstServer(whole)) return null;
 
         var query = Texts(GameToken is null ? Query : [.. Query, ("game_token", token)]).Select(field => $"{field.Key}={Uri.EscapeDataString(field.Value)}");
         var target = query.Aggregate(whole, (url, field) => $"{url}{(url.Contains('?') ? '&' : '?')}{field}");
@@ -54,6 +55,10 @@ public sealed class ServerRequest(string what, string address, int seconds)
         if (Json is not null) return Http.Post(target, Json, timeout: seconds, headers: headers);
         return Form is not null ? Http.PostForm(target, Texts(Form), seconds, headers) : Http.Get(target, seconds, headers);
     }
+
+    /// <summary>The only one that may speak plain http, where the settings say so.</summary>
+    private static bool IsFirstServer(string address) =>
+        address.StartsWith($"{Settings.LegacyServerScheme}://{Settings.LegacyServerHost}/", StringComparison.OrdinalIgnoreCase);
 
     private static IEnumerable<KeyValuePair<string, string>> Texts(Fields fields) =>
         from field in fields

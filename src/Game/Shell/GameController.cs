@@ -70,6 +70,7 @@ public sealed partial class GameController : Component
             social,
             new SaveLoadSystem(),
             new Identity.Server.ServerManager(),
+            new Identity.Server.SocialManager(),
             new GameController
             {
                 BookC = books,

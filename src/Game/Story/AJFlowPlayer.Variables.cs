@@ -18,7 +18,7 @@ public sealed partial class AJFlowPlayer
     public void Init(SafeCurrenciesData wallet)
     {
         _variables.Clear();
-        foreach (var group in content.BaseJSONFile?.GlobalVariables ?? [])
+        foreach (var group in content.Content?.Base.GlobalVariables ?? [])
             foreach (var variable in group.Variables) Set($"{group.Namespace}.{variable.Variable}", StartValue(variable));
 
         var meta = content.Meta;

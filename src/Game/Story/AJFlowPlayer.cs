@@ -7,13 +7,14 @@ namespace Velmora.Game.Story;
 /// <param name="chapterEnded">Called when the story leaves the chapter.</param>
 public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj> reached, Action chapterEnded)
 {
-    private readonly Dictionary<string, AJObj> _objects = [];
+    private static readonly Dictionary<string, AJObj> NoNodes = [];
+
     private readonly List<AJObj> _branches = [];
     private AJObj? _next;
     private bool _isMoving;
 
     /// <summary>The chapter's nodes and those that all chapters share, by id.</summary>
-    public IReadOnlyDictionary<string, AJObj> ObjectsList => _objects;
+    public IReadOnlyDictionary<string, AJObj> ObjectsList => content.Content?.Nodes ?? NoNodes;
 
     /// <summary>The node reached last.</summary>
     public AJObj? CurrentObj { get; private set; }
@@ -25,53 +26,13 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
 
     public string? GetCurrentObjectTechId() => CurrentObj?.Properties!.TechnicalName;
 
-    public AJObj? Find(string? id) => id is null ? null : _objects.GetValueOrDefault(id);
-
-    /// <summary>Takes the nodes of the chapter that was loaded last.</summary>
-    public void LoadChapterObjects()
-    {
-        _objects.Clear();
-        if (content.CurrentChapterFlow?.Objects is not { } own || content.BaseJSONFile?.SharedObjs is not { } shared)
-        {
-            Log.Error($"[AJFlowPlayer] The documents of \"{content.CurrentBookUID}\" are not loaded.");
-            return;
-        }
-
-        _objects.EnsureCapacity(own.Count + shared.Count);
-        foreach (var node in own.Concat(shared))
-        {
-            if (node?.Properties is not { Id.Length: > 0 } properties)
-            {
-                Log.Warning("[AJFlowPlayer] A node without an id is left out.");
-                continue;
-            }
-
-            // Tickets are paid before a chapter opens, not by its story.
-            properties.Expression = properties.Expression?.Replace("Currency.Keys -= 1;", "");
-            if (!_objects.TryAdd(properties.Id, node))
-            {
-                Log.Warning($"[AJFlowPlayer] \"{properties.Id}\" is there twice; the later one counts.");
-                _objects[properties.Id] = node;
-            }
-        }
-    }
+    public AJObj? Find(string? id) => id is null ? null : ObjectsList.GetValueOrDefault(id);
 
     /// <summary>Puts the story at a node.</summary>
-    /// <exception cref="InvalidOperationException">The chapter has no such node. The book is then being brought to a place that exists.</exception>
+    /// <exception cref="InvalidOperationException">The chapter has no such node.</exception>
     public void Load(string entry_id)
     {
-        if (Find(entry_id) is { } entry)
-        {
-            SetCurrentObj(entry);
-            return;
-        }
-
-        var some = string.Join(", ", _objects.Keys.Take(10));
-        Log.Error($"[AJFlowPlayer] \"{entry_id}\" is not in the chapter, which holds {some}...");
-        var (book, chapter) = (content.CurrentBookUID, content.RequestedChapterN);
-        BookLoadSolver.Activate(
-            book, new LoadBookException(book, chapter, entry_id, LoadBookExceptionTypeE.NoAObjectInBundle, "entry_id missing in ObjectsList"));
-        throw new InvalidOperationException($"The chapter has no node \"{entry_id}\".");
+        SetCurrentObj(Find(entry_id) ?? throw new InvalidOperationException($"The chapter has no node \"{entry_id}\"."));
     }
 
     /// <summary>Puts the story behind a node that has had its effect already.</summary>
@@ -117,6 +78,7 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
     }
 
     /// <summary>Goes on by one of the ways out; of a condition, 0 is "true" and 1 "false".</summary>
+    /// <exception cref="InvalidOperationException">That way leads nowhere.</exception>
     public void Play(int index)
     {
         if (CurrentObj is not { Properties: { } properties } node)
@@ -131,8 +93,7 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
             AJType.Condition => FirstTarget(properties.OutputPins?.ElementAtOrDefault(index)),
             _ => _branches.ElementAtOrDefault(index),
         };
-        if (next is null) Log.Error($"[AJFlowPlayer] Way {index} of {node.EType} \"{properties.Id}\" leads nowhere.");
-        else SetCurrentObj(next);
+        SetCurrentObj(next ?? throw new InvalidOperationException($"Way {index} of {node.EType} \"{properties.Id}\" leads nowhere."));
     }
 
     /// <summary>Leaves only some of the ways out, which are counted anew.</summary>
@@ -149,13 +110,8 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
             // Back at the scene that the story was in: it goes on behind it.
             if (node.EType == AJType.Dialogue)
             {
-                if (FirstTarget(node.Properties!.OutputPins?.FirstOrDefault()) is not { } behind)
-                {
-                    Log.Error($"[AJFlowPlayer] Nothing follows the scene \"{node.Properties.Id}\".");
-                    return;
-                }
-
-                node = behind;
+                node = FirstTarget(node.Properties!.OutputPins?.FirstOrDefault())
+                    ?? throw new InvalidOperationException($"Nothing follows the scene \"{node.Properties.Id}\".");
             }
 
             if (node.EType == AJType.FlowFragment)
@@ -185,8 +141,8 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
 
         foreach (var connection in pins?.FirstOrDefault()?.Connections ?? [])
         {
-            if (Find(connection.Target) is { } target) _branches.Add(target);
-            else Log.Error($"[AJFlowPlayer] \"{node.Properties.Id}\" leads to \"{connection.Target}\", which is not in the chapter.");
+            if (Find(connection?.Target) is { } target) _branches.Add(target);
+            else Log.Error($"[AJFlowPlayer] \"{node.Properties.Id}\" leads to \"{connection?.Target}\", which is not in the chapter.");
         }
     }
 

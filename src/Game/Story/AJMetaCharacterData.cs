@@ -17,4 +17,8 @@ public sealed class AJMetaCharacterData
     public string? AtlasFileName;
 
     public string? BaseNameInAtlas;
+
+    /// <summary>Their names. A shorter name stands for a character without pictures.</summary>
+    public IEnumerable<string> Atlases =>
+        AtlasFileName is { Length: >= 3 } names ? names.Split(',', StringSplitOptions.RemoveEmptyEntries) : [];
 }

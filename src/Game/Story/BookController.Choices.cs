@@ -43,9 +43,7 @@ public sealed partial class BookController
         if (AnalyticsC.IsWaitingForFinishPremiumChoice()) AnalyticsC.FinishPremiumChoice(offer is null ? 0 : 1);
 
         _choiceTimer = 0;
-        FlowPlayer.Play(id);
-        // The reader has just read the option; its own line is passed.
-        if (!AIReader.Working) FlowPlayer.Play(0);
+        Take(id);
     }
 
     public void AddPremiumChoiceToSaved(string rootID, int choiceNumber) =>
@@ -77,6 +75,13 @@ public sealed partial class BookController
         if (AIReader.Working || CurrentChoice.Type != EDialogChoiceType.WithTimer) return;
         _choiceTimer = SecondsToChoose;
     }
+
+    /// <summary>Goes on by an option. The reader has just read it, so its own line is passed.</summary>
+    private void Take(int option) => Step(() =>
+    {
+        FlowPlayer.Play(option);
+        if (!AIReader.Working) FlowPlayer.Play(0);
+    });
 
     private DialogChoice MakeChoice()
     {

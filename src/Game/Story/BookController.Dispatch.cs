@@ -29,7 +29,7 @@ public sealed partial class BookController
         if (!_awaitsTap || Clock.UnscaledTime - _lastContinueAt < ShortestTimeBetweenTaps) return;
         _lastContinueAt = Clock.UnscaledTime;
         SoundC.Play(GameSoundE.B_PhraseClick);
-        PassLine();
+        Step(PassLine);
     }
 
     /// <summary>Shows the amounts of the book's own currencies.</summary>
@@ -43,6 +43,7 @@ public sealed partial class BookController
     {
         _awaitsTap = false;
         ForgetChoice();
+        WatchSilence(node);
         NoteNodeForExitTracking(node);
         KeepChapterRecord(node);
         switch (node.EType)
@@ -85,7 +86,7 @@ public sealed partial class BookController
             _isFirstScene = false;
             Begin();
         }
-        else UIC.ShowSubchapterDivider(Begin);
+        else UIC.ShowSubchapterDivider(() => Step(Begin));
 
         void Begin()
         {

@@ -13,6 +13,9 @@ public sealed partial class BookController
     /// <summary>The book was left in the middle of a chapter that had been paid for.</summary>
     public bool WasClosedInTheChapterMiddleLastTime { get; private set; }
 
+    /// <summary>The line at which the reader stopped is no longer in the book, so the chapter has begun again.</summary>
+    public bool HasLostPlace { get; private set; }
+
     /// <summary>The open chapter costs nothing today.</summary>
     public bool IsFreeChapter { get; private set; }
 
@@ -29,6 +32,7 @@ public sealed partial class BookController
         LeaveStory();
         BookID = id;
         IsOpeningRightNow = true;
+        _isBeginning = true;
         try
         {
             Prepare(id);
@@ -48,6 +52,10 @@ public sealed partial class BookController
             UIC.Hide();
             throw;
         }
+        finally
+        {
+            _isBeginning = false;
+        }
 
         UpdateCurrenciesValues();
         LoadData.StartedAndFinishedChapters[0] = Math.Max(LoadData.StartedAndFinishedChapters[0], GetCurrentChapterN());
@@ -65,7 +73,7 @@ public sealed partial class BookController
         isIntroModeFinished = true;
         LoadData.NeedToInitializeNewChapter = false;
         UIC.ShowResourcePanel(true);
-        FlowPlayer.Load(EntryPoint(0));
+        Step(() => FlowPlayer.Load(EntryPoint(0)));
         if (AIReader.Working) AIReader.StartReading();
     }
 
@@ -103,7 +111,8 @@ public sealed partial class BookController
         _visit = null;
         _agreedHearts = null;
         _isFirstScene = false;
-        CurrentChapterHasBeenFinished = false;
+        CurrentChapterHasBeenFinished = HasLostPlace = false;
+        _silentSteps.Clear();
         AfterJumpToChapterStart = AfterJumpToCheckpoint = NextJumpIsReloadChapter = false;
         GameController.clickRewardButtonInChoise = false;
         CurrentChapterIndex = 0;
@@ -147,7 +156,6 @@ public sealed partial class BookController
 
         UpdateSoundStatesFromSettings();
         FlowPlayer.Init(SLS.Instance.GetSafeCurrencies());
-        FlowPlayer.LoadChapterObjects();
     }
 
     private void BeginIntro()
@@ -173,9 +181,23 @@ public sealed partial class BookController
 
         var saved = FlowPlayer.Find(place.EntryObjectID);
         if (chapter.FromStart || BookLoadingPolicy.IsInterruptedChapterEntry(LoadData, place, hasSavedNode: saved is not null)) EnterChapter();
+        else if (saved is null) ReturnToStart(place.EntryObjectID!);
         // Saved after its effect: a second time would charge or count twice. Only an open wardrobe has still to be answered.
         else if (saved is { EType: AJType.Instruction } && !OpensWardrobe(saved)) FlowPlayer.LoadAfter(saved);
-        else FlowPlayer.Load(place.EntryObjectID!);
+        else FlowPlayer.SetCurrentObj(saved);
+    }
+
+    /// <summary>The chapter begins again with what the story knew then, since the saved line is no longer in it.</summary>
+    private void ReturnToStart(string lost)
+    {
+        var problem = new LoadBookException(BookID, GetCurrentChapterN(), lost, LoadBookExceptionTypeE.NoAObjectInBundle, "The saved node is not in the chapter.");
+        if (!BookLoadingPolicy.TryRecoverySnapshot(LoadData, GetCurrentChapterN(), Offered(BookID), out var start) || start is null)
+            throw new InvalidOperationException($"{problem} Nor is its start known.");
+
+        if (SLS.Data.Stats.BookLoadSolverExistAtFirstInstall) AnalyticsC.SendBookLoadSolverEvent(problem);
+        LoadSnapshot(start);
+        HasLostPlace = true;
+        EnterChapter();
     }
 
     /// <summary>What the story knew when the chapter began; null when another one has begun since.</summary>

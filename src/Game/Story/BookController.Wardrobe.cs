@@ -17,7 +17,11 @@ public sealed partial class BookController
         if (BuildedWardrobe?.ElementAtOrDefault(choiseNumber) is not { } outfit) return;
 
         _agreedHearts = null;
-        if (!outfit.IsItPremium) ReportSkippedOutfit();
+        if (!outfit.IsItPremium)
+        {
+            if (outfit.Option is ChoiceEntryWithPrice { EnoughResources: false } && !AIReader.Working) return;
+            ReportSkippedOutfit();
+        }
         else if (outfit.WasPaid) _agreedHearts = 0;
         else
         {
@@ -33,8 +37,7 @@ public sealed partial class BookController
         }
 
         ResetWardrobeState();
-        FlowPlayer.Play(choiseNumber);
-        FlowPlayer.Play(0);
+        Take(choiseNumber);
     }
 
     public void ResetWardrobeState()
@@ -61,7 +64,7 @@ public sealed partial class BookController
 
     private WardrobeEntry MakeOutfit(AJObjProps option, int index) => new(
         OutfitNumber(Text(option.MenuText)),
-        MakeOption(option, isCard: false) is ChoiceEntryWithPrice priced ? priced.PriceValue : -1,
+        MakeOption(option, isCard: false),
         CheckPremiumChoiceIsSaved(Tech, index));
 
     /// <summary>Reads "Current" or, as in "Outfit/2", the number behind the slash.</summary>

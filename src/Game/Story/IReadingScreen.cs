@@ -73,4 +73,7 @@ public interface IReadingScreen
 
     /// <summary>Shows the page after a chapter, or after the whole book.</summary>
     void ShowEndChapterWindow(bool isEndBook);
+
+    /// <summary>The book holds a mistake, and nothing leads on from here.</summary>
+    void ShowDeadEnd();
 }

@@ -2,10 +2,13 @@ namespace Velmora.Game.Story;
 
 /// <summary>An outfit that a wardrobe offers.</summary>
 /// <param name="ClothID">-1 for the clothes that the hero wears.</param>
-/// <param name="PriceInPremium">-1 for a free one.</param>
+/// <param name="Option">What it costs or needs.</param>
 /// <param name="WasPaid">The player owns it.</param>
-public sealed record WardrobeEntry(int ClothID, int PriceInPremium, bool WasPaid)
+public sealed record WardrobeEntry(int ClothID, ChoiceEntry Option, bool WasPaid)
 {
+    /// <summary>In hearts; -1 for an outfit that costs none.</summary>
+    public int PriceInPremium => Option is ChoiceEntryWithPrice { currency: EShopSection.Hearts } priced ? priced.PriceValue : -1;
+
     public bool IsItPremium => PriceInPremium != -1;
 
     public bool IsItCurrentCloth => ClothID == -1;

@@ -50,8 +50,11 @@ public sealed partial class AIChatWebView
         WebAccountIdentity.Confirm(server, playerId, userId, generation);
 
     /// <summary>What others in the chat call the player. A new number each time for whom nobody knows.</summary>
-    public static string GetPlayerName() =>
-        GameServices.LocalUser is { IsSignedIn: true, Name.Length: > 0 } user ? user.Name : $"Player_{Chance.Range(1000, 9999)}";
+    public static string GetPlayerName()
+    {
+        if (Identity.Server.SocialManager.Instance?.PlayerName is { Length: > 0 } name) return name;
+        return GameServices.LocalUser is { IsSignedIn: true, Name.Length: > 0 } user ? user.Name : $"Player_{Chance.Range(1000, 9999)}";
+    }
 
     /// <summary>The device's language, where websites speak it.</summary>
     public static string GetGameLanguage() => Languages.Contains(Device.Language) ? Device.Language : "en";

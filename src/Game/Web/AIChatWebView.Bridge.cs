@@ -1,3 +1,4 @@
+using System.Globalization;
 using Velmora.Engine.Web;
 
 namespace Velmora.Game.Web;
@@ -35,8 +36,17 @@ public sealed partial class AIChatWebView
         var (kind, rest) = message.Text.IndexOf(':') is var cut and > 0 ? (message.Text[..cut], message.Text[(cut + 1)..]) : (message.Text, "");
         switch (kind)
         {
+            case ['{', ..]:
+                HandleWebViewMessage(message.Text);
+                break;
             case "close_chat":
                 HideChat();
+                break;
+            case "spent":
+                if (int.TryParse(rest, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount)) TakePageSpending(amount);
+                break;
+            case "sync_balance":
+                TellPageBalance();
                 break;
             case "open_browser":
                 OpenFromPage(rest);
@@ -45,6 +55,38 @@ public sealed partial class AIChatWebView
                 TrackResourceError(rest);
                 break;
         }
+    }
+
+    private void HandleWebViewMessage(string text)
+    {
+        WebViewMessage? message;
+        try
+        {
+            message = JsonMapper.Read<WebViewMessage>(text);
+        }
+        catch (FormatException)
+        {
+            return;
+        }
+
+        Log.Info($"[AIChatWebView] JSON message: action={message?.action}");
+        switch (message?.action)
+        {
+            case "spent":
+                TakePageSpending(message.amount);
+                break;
+            case "photo_generated":
+                TakePageSpending(message.cost);
+                break;
+            case "close_chat":
+                HideChat();
+                break;
+        }
+    }
+
+    private void TellPageBalance()
+    {
+        if (IsOurPage) _web.Run(string.Create(CultureInfo.InvariantCulture, $"window.unityBalance = {GetCurrentHearts()}; if (window.onUnityBalance) window.onUnityBalance(unityBalance);"));
     }
 
     /// <summary>Opens a link of the page beside the game.</summary>

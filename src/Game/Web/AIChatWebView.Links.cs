@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Velmora.Game.Web;
 
 /// <summary>Links that lead out of the game, and the way back from there.</summary>
@@ -5,6 +7,10 @@ public sealed partial class AIChatWebView
 {
     /// <summary>Any address that belongs to another program, but for the game's own.</summary>
     private const string ForeignPattern = "^(?!(https?|velmora|about|javascript|file|data|blob):)[a-z][a-z0-9+.-]*:";
+
+    // What was paid for may take a moment to arrive.
+    private const int RefreshesAfterPayment = 3;
+    private const float BetweenRefreshes = 5;
 
     private static bool s_hasToldOfBrowser;
 
@@ -71,5 +77,15 @@ public sealed partial class AIChatWebView
         if (!_awaitingExternalPayment) return;
         _awaitingExternalPayment = false;
         Guard.Run("[AIChatWebView] post-payment refresh", () => VipServerSync.ForceRefresh(true));
+        StartRoutine(FetchBonuses());
+    }
+
+    private static IEnumerator FetchBonuses()
+    {
+        for (var times = 0; times < RefreshesAfterPayment; times++)
+        {
+            if (times > 0) yield return Wait.Seconds(BetweenRefreshes);
+            Guard.Run("[AIChatWebView] post-payment refresh", Identity.Server.ServerManager.RefreshMonetizationBonuses);
+        }
     }
 }

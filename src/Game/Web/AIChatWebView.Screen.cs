@@ -34,16 +34,18 @@ public sealed partial class AIChatWebView
             HideChat();
         });
 
-        return new SceneObject("Sheet", Place.Stretch())
+        var sheet = new SceneObject("Sheet", Place.Stretch())
         {
             MainScene.BuildPageGround(),
-            new SceneObject("Page", Place.Stretch(0, BottomMargin, 0, HeaderHeight))
+            new SceneObject("Page", Place.Stretch(0, BottomMargin + (_isAiChat ? ChatAiNotice.Height : 0), 0, HeaderHeight))
             {
                 _web,
                 _cover.Screen,
             },
             new SceneObject(CloseButton.Name, Place.At(1, 1, CrossSize, CrossSize, -Spacing.Wide, -(HeaderHeight - CrossSize) / 2)) { cross, close },
         };
+        if (_isAiChat) sheet.Add(ChatAiNotice.Build(BottomMargin));
+        return sheet;
     }
 
     /// <summary>The page stands still until it has its answer.</summary>
@@ -61,7 +63,7 @@ public sealed partial class AIChatWebView
         UIManager.CreateInfoPopUp(new InfoConfig(Label.Escape(question.Text), "", question.Kind == "alert" ? [yes] : [yes, no])
         {
             actionToAdOnHide = () => question.Answer(false, null),
-        })?.Show();
+        });
     }
 
     private void OnBrowserEnded()
@@ -72,6 +74,6 @@ public sealed partial class AIChatWebView
 
     private static void Tell(string text)
     {
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(text), ""))?.Show();
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(text), ""));
     }
 }

@@ -42,25 +42,22 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     /// <summary>Only the game's own websites may command the game, and hear anything of it.</summary>
     private bool IsOurPage => Settings.IsOurs(_address);
 
-    public static bool IsAvailable() => false;
-
-    /// <summary>Opens the chat.</summary>
-    public static void CreateAndShow(SceneObject parent)
-    {
-    }
+    /// <summary>False on a machine without a browser that can draw pages for the game.</summary>
+    public static bool IsAvailable() => WebView.IsAvailable;
 
     /// <summary>Opens a page without a login. Where the game can't show it, the player's own browser does.</summary>
     /// <param name="parent">Null for a sheet over everything.</param>
     public static void OpenEmbeddedUrl(SceneObject? parent, string? url)
     {
         if (string.IsNullOrEmpty(url)) return;
-        if (!WebView.IsAvailable)
+        var view = Open(parent, new AIChatWebView());
+        if (ChatRouting.WorldSectionsRoute(out var sections) && url.StartsWith(sections, StringComparison.OrdinalIgnoreCase))
         {
-            OpenOutside(url);
-            return;
+            ResolveRoute();
+            view.StartRoutine(view.StartBalanceSession(GetPlayerId()));
         }
 
-        Open(parent, new AIChatWebView()).ShowPage(url);
+        view.ShowPage(url);
     }
 
     public static void CloseCurrentChat()
@@ -82,8 +79,12 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         Log.Info("[AIChatWebView] Closing chat");
         ReportClosedLoad();
         _closing = true;
+        if (_isStore) VipServerSync.ForceRefresh(_awaitingExternalPayment);
         _sheet.Destroy();
-        Finish();
+        _balanceLoop?.Stop();
+        Leave();
+        if (_balanceSessionToken is null) Finish();
+        else StartRoutine(EndBalanceSessionAndDestroy());
     }
 
     protected override void OnDestroyed()
@@ -108,10 +109,16 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         return view;
     }
 
-    private void Finish()
+    /// <summary>For the player the page is gone, and the chat's tab has nothing to show.</summary>
+    private void Leave()
     {
         if (CurrentInstance == this) CurrentInstance = null;
         if (UIManager.IsExist) UIManager.Instance!.UpdateBackButton();
+        if (_isAiChat && TriggerMediator.ActiveTabName == "chat") TriggerMediator.Instance!.OnHomeButtonClicked();
+    }
+
+    private void Finish()
+    {
         OnChatClosed.Raise();
         Owner.Destroy();
     }
@@ -119,6 +126,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     private void ShowPage(string url)
     {
         if (_closing) return;
+        var source = TakeSource();
         if (!string.IsNullOrEmpty(PendingDeepLink))
         {
             url = With(url, "dl", PendingDeepLink);
@@ -126,14 +134,36 @@ public sealed partial class AIChatWebView : Component, IBackTarget
             Log.Info("[AIChatWebView] Applied deep_link to chat URL");
         }
 
-        BeginPageLoadTiming(url, "");
+        if (!IsAvailable())
+        {
+            HideChat();
+            OpenOutside(url);
+            return;
+        }
+
+        if (source.Length > 0) url = With(url, "vm_src", source);
+        BeginPageLoadTiming(url, source);
         _address = url;
         _cover.Wait();
         _web.Open(url);
         Log.Info($"[AIChatWebView] Opening chat: {WebView.HostAndPath(url)}");
     }
 
-    private void TryAgain() => ShowPage(_address);
+    /// <summary>How the player has come to the chat; empty for any other page.</summary>
+    private string TakeSource()
+    {
+        if (!_isAiChat) return "";
+        var source = string.IsNullOrEmpty(NextOpenSource) ? "tab" : NextOpenSource;
+        NextOpenSource = null;
+        return string.IsNullOrEmpty(PendingDeepLink) ? source : "push";
+    }
+
+    private void TryAgain()
+    {
+        if (_isAiChat) ShowChat();
+        else if (_isStore) ShowStore();
+        else ShowPage(_address);
+    }
 
     private void SetChatVisible(bool visible)
     {

@@ -1,4 +1,6 @@
 using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+using Velmora.Backend.Talks;
 
 namespace Velmora.Game.Tests.Backend;
 
@@ -12,6 +14,10 @@ public sealed class ContentTests
 
     [Theory]
     [MemberData(nameof(Books))]
-    public void Every_book_is_free_of_mistakes(string id) =>
-        CompiledBook.FromFolder(Path.Combine(TestContent.Repository, "content", "books", id));
+    public void Every_book_is_free_of_mistakes(string id)
+    {
+        var folder = Path.Combine(TestContent.Repository, "content", "books", id);
+        CompiledBook.FromFolder(folder);
+        _ = Companion.FindIn(LibraryBook.Read(folder)).ToArray();
+    }
 }

@@ -11,7 +11,7 @@ internal sealed class TestContent : IDisposable
     public TestContent()
     {
         Copy(Sampler.Folder, Path.Combine(Folder, "books", "sampler"));
-        foreach (var folder in new[] { "config", "bonus_pictures", "sheets", "pages", "sprites" }) Copy(Path.Combine(Repository, "content", folder), Path.Combine(Folder, folder));
+        foreach (var folder in new[] { "config", "bonus_pictures", "sheets", "pages", "sprites", "web", "texts" }) Copy(Path.Combine(Repository, "content", folder), Path.Combine(Folder, folder));
         File.WriteAllText(Path.Combine(Folder, "config", "services", "web_stories.json"), """
             { "stories": [{ "id": 1, "title": "The Tide Clock", "likes_count": 4 }, { "id": 2, "title": "Nine Lanterns" }] }
             """);

@@ -57,7 +57,7 @@ public sealed class PreviewTests : IDisposable
     [Fact]
     public void A_book_that_does_not_open_costs_nothing()
     {
-        _game.Server.Faults["chapter1"] = new Fault.Status(500);
+        _game.Server.Faults["chapter1"] = new Fault.Close();
         Stage.Tap("Start reading");
         Stage.UntilText("No connection", 60);
         Stage.Tap("OK");

@@ -48,7 +48,7 @@ public sealed class FailingServersTests : IDisposable
         _shelf.Server.Faults["baseresources"] = fault;
         var start = Clock.Time;
 
-        Assert.Contains("sampler_baseresources_v", _shelf.Open("sampler"));
+        Assert.Contains("sampler_baseresources_v", _shelf.Open("sampler")!.Message);
         Assert.InRange(Clock.Time - start, 4, 10);
 
         _shelf.Server.Faults.Clear();
@@ -90,8 +90,6 @@ public sealed class FailingServersTests : IDisposable
         File.WriteAllText(folder, "");
 
         Assert.Null(_shelf.Open("sampler"));
-        Assert.Null(_shelf.OpenChapter(1));
-        Assert.NotNull(_shelf.Books.CurrentChapterFlow);
     }
 
     [Fact]

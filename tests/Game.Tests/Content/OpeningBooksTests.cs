@@ -4,6 +4,9 @@ namespace Velmora.Game.Tests.Content;
 
 public sealed class OpeningBooksTests : IDisposable
 {
+    /// <summary>A node of the first chapter.</summary>
+    private const string Place = "chapter1";
+
     private readonly Shelf _shelf = new();
 
     public void Dispose() => _shelf.Dispose();
@@ -13,7 +16,6 @@ public sealed class OpeningBooksTests : IDisposable
     {
         Assert.Null(_shelf.FetchIndex());
         Assert.Null(_shelf.Open("sampler"));
-        Assert.Null(_shelf.OpenChapter(1));
         ItCanBeRead();
         // The catalog goes on loading behind the reader's back.
         _shelf.Stage.Until(() => ServerManager.ServerBookDataList.All(book => book.SharedStringJson is not null));
@@ -23,35 +25,25 @@ public sealed class OpeningBooksTests : IDisposable
 
         Assert.Null(_shelf.FetchIndex());
         Assert.NotNull(BookInfo.GetPreviewCover("sampler"));
-        Assert.Null(_shelf.Open("sampler", continuing: true));
-        Assert.Null(_shelf.OpenChapter(1, continuing: true));
+        Assert.Null(_shelf.Open("sampler", place: Place));
         ItCanBeRead();
     }
 
     [Fact]
-    public void A_book_that_cant_be_opened_leaves_the_one_before_as_it_was()
+    public void What_cant_be_opened_leaves_the_book_before_and_the_record_as_they_were()
     {
         _shelf.FetchIndex();
         _shelf.Open("sampler");
-        _shelf.OpenChapter(1);
+        var versions = BookInfo.GetBookLoadData("sampler").DownloadedChaptersVersion;
 
-        Assert.NotNull(_shelf.Open("nobody"));
+        Assert.Equal(BookTrouble.Gone, _shelf.Open("nobody")!.Trouble);
+        Assert.Equal(BookTrouble.Gone, _shelf.Open("sampler", chapter: 7)!.Trouble);
+        _shelf.Server.Faults["chapter2"] = new Fault.Status(507);
+        Assert.Equal(BookTrouble.NoRoom, _shelf.Open("sampler", chapter: 2)!.Trouble);
 
-        Assert.Equal("sampler", _shelf.Books.CurrentBookUID);
+        Assert.Equal(("sampler", 1), (_shelf.Books.CurrentBookUID, _shelf.Books.Content!.Chapter));
+        Assert.Same(versions, BookInfo.GetBookLoadData("sampler").DownloadedChaptersVersion);
         ItCanBeRead();
-    }
-
-    [Fact]
-    public void A_chapter_that_doesnt_exist_is_told_and_leaves_no_other_chapters_story()
-    {
-        _shelf.FetchIndex();
-        _shelf.Open("sampler");
-        _shelf.OpenChapter(1);
-
-        Assert.NotNull(_shelf.OpenChapter(7));
-
-        Assert.Null(_shelf.Books.CurrentChapterFlow);
-        Assert.False(BookInfo.GetBookLoadData("sampler").isBookWasDownloaded());
     }
 
     [Fact]
@@ -59,34 +51,37 @@ public sealed class OpeningBooksTests : IDisposable
     {
         _shelf.FetchIndex();
         _shelf.Open("sampler");
-        _shelf.OpenChapter(1);
 
         foreach (var place in new[] { "place.cellar", "place.nowhere", null }) Assert.Null(_shelf.Books.GetLocationIdle(place));
-        Assert.Equal(-1, BookLoadSolver.LastRecoveringTime);
     }
 
     [Fact]
-    public void A_started_chapter_keeps_its_version_and_the_next_one_begins_in_the_newest()
+    public void A_started_chapter_keeps_its_version_as_long_as_it_can_be_had_and_the_next_one_begins_in_the_newest()
     {
         _shelf.FetchIndex();
         _shelf.Open("sampler");
-        _shelf.OpenChapter(1);
         var record = BookInfo.GetBookLoadData("sampler");
         var first = record.BinVersion!;
         ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.BinVersion = "7new";
 
-        _shelf.Open("sampler", continuing: true);
-        _shelf.OpenChapter(1, continuing: true);
+        Assert.Null(_shelf.Open("sampler", place: Place));
         Assert.Equal((first, first), (record.BinVersion, record.GetChapterVersion(1)));
 
-        Assert.Null(_shelf.OpenChapter(2));
+        Assert.Null(_shelf.Open("sampler", chapter: 2));
         Assert.Equal(("7new", "7new", "7new"), (record.BinVersion, record.GetChapterVersion(1), record.GetChapterVersion(2)));
+
+        BundleCache.ClearAll();
+        BundlesManager.UnloadAll();
+        ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.BinVersion = "8newer";
+        _shelf.Server.Faults["7new"] = new Fault.Status(404);
+        Assert.Null(_shelf.Open("sampler", place: Place));
+        Assert.Equal(("8newer", "8newer"), (record.BinVersion, record.GetChapterVersion(1)));
     }
 
     private void ItCanBeRead()
     {
         var books = _shelf.Books;
-        Assert.NotNull(books.CurrentChapterFlow!.Objects!.Find(node => node.Properties!.Id == books.GetChapterEntryPoint(0)));
+        Assert.Contains(books.GetChapterEntryPoint(0)!, books.Content!.Nodes);
         Assert.All(books.Meta!.Locations.Where(place => books.GetChapterNByAssetAID(place.AID) == 1), place => Assert.True(books.GetLocationImage(place.AID)!.IsAlive));
         Assert.True(books.GetCharacterSprite("Tomas_Base")!.Size.X > 0);
     }

@@ -35,22 +35,21 @@ internal sealed class Shelf : IDisposable
         return answer is "" ? null : answer;
     }
 
-    /// <summary>Null when the book is open, else what went wrong.</summary>
-    public string? Open(string book, bool continuing = false) =>
-        Wait((done, failed) => Books.LoadBook(book, continuing, done, null, failed));
-
-    public string? OpenChapter(int chapter, bool continuing = false) =>
-        Wait((done, failed) => Books.LoadChapter(chapter, continuing, done, null, failed));
+    /// <summary>Opens a chapter, and keeps its versions in the player's record. Null when it is there, else what stood in the way.</summary>
+    /// <param name="place">Where it goes on.</param>
+    public BookUnavailableException? Open(string book, int chapter = 1, string? place = null)
+    {
+        var load = new BookLoad(Books.BM, book, chapter, place);
+        Stage.Until(() => load.Content.IsCompleted, seconds: 60, "The answer about the book");
+        if (load.Content.Exception?.InnerException is { } problem) return Assert.IsType<BookUnavailableException>(problem);
+        Books.Content = load.Content.Result;
+        var record = BookInfo.GetBookLoadData(book);
+        record.TakeVersions(Books.Content.Versions);
+        BookInfo.SetBookData(book, record);
+        return null;
+    }
 
     public void Dispose() => _game.Dispose();
-
-    private string? Wait(Action<Action<bool>, Action<string>> start)
-    {
-        string? answer = null;
-        start(_ => answer = "", text => answer = text);
-        Stage.Until(() => answer is not null, seconds: 60, "The answer about the book");
-        return answer is "" ? null : answer;
-    }
 
     private void Place()
     {

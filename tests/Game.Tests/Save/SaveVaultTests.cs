@@ -149,7 +149,7 @@ public sealed class SaveVaultTests : IDisposable
 
     private void LoseProfile()
     {
-        Directory.Delete(Folders.Data, recursive: true);
+        foreach (var folder in Directory.GetDirectories(Path.GetDirectoryName(Folders.Data)!, "data*")) Directory.Delete(folder, recursive: true);
         if (Directory.Exists(Folders.Cache)) Directory.Delete(Folders.Cache, recursive: true);
         _game.Restart();
     }

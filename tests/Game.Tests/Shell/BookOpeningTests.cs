@@ -74,7 +74,7 @@ public sealed class BookOpeningTests : IDisposable
         _game.Server.Faults["sampler_chapter"] = new Fault.Status(500);
 
         Assert.False(Open(restartBook: wholeBook, restartChapter: !wholeBook));
-        Assert.Contains("No connection", Stage.Texts);
+        Assert.Contains("The story didn’t open", Stage.Texts);
         Stage.Tap("OK");
         _game.Server.Faults.Clear();
         Stage.Run(1);
@@ -129,6 +129,43 @@ public sealed class BookOpeningTests : IDisposable
         Assert.Equal([Book], SLS.Data.Stats.OpenedBooks);
     }
 
+    public static TheoryData<Fault, string> Reasons => new()
+    {
+        { new Fault.Close(), "The internet seems to be out of reach" },
+        { new Fault.Status(500), "Our server can’t hand it out" },
+        { new Fault.Status(404), "There’s a newer version" },
+        { new Fault.Status(507), "There’s no room left on the disk" },
+        { new Fault.Instead("<html>"), "Please open it once more" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Reasons))]
+    public void Each_reason_why_a_book_stays_closed_has_its_sentence(Fault fault, string sentence)
+    {
+        _game.EnterMenu();
+        _game.Server.Faults["sampler_chapter"] = fault;
+        BundleCache.ClearAll();
+
+        Assert.False(Open());
+
+        Assert.Contains(Stage.Texts, text => text.StartsWith(sentence, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_chapter_whose_version_is_gone_goes_on_in_the_newest_one_and_says_so()
+    {
+        ReadTwoLines();
+        UIManager.Instance!.ExitReadingState();
+        Record.BinVersion = "old";
+        Record.SetChapterVersion(1, "old");
+        _game.Server.Faults["vold"] = new Fault.Status(404);
+
+        Assert.True(Open());
+        Assert.Contains("A revised chapter", Stage.Texts);
+        Stage.Tap("OK");
+        Stage.UntilText(SecondLine, 5);
+    }
+
     [Fact]
     public void A_place_that_is_no_longer_in_the_book_leads_to_the_start_of_its_chapter()
     {
@@ -137,6 +174,8 @@ public sealed class BookOpeningTests : IDisposable
         LosePlace();
 
         Assert.True(Open());
+        Assert.Contains(Stage.Texts, text => text.EndsWith("So it begins again from the start.", StringComparison.Ordinal));
+        Stage.Tap("OK");
         Stage.UntilText(FirstLine, 5);
     }
 
@@ -169,6 +208,24 @@ public sealed class BookOpeningTests : IDisposable
 
         Assert.Null(World.Find("BookLoading"));
         Assert.Equal(MenuStates.Home, UIManager.Instance.currentMenuState);
+    }
+
+    [Fact]
+    public void A_story_that_gets_stuck_says_so_and_can_be_begun_anew()
+    {
+        ReadTwoLines();
+        var next = _game.Reader.FlowPlayer.CurrentObjBranches[0];
+        next.Properties!.OutputPins = [];
+
+        Stage.Tap(TestGame.Anywhere);
+        Stage.Run(1);
+        Stage.UntilText("The story is stuck");
+        Screens.Check(Stage, "story_stuck");
+        Stage.Tap("Restart chapter");
+
+        Stage.Until(() => _game.Reader.IsOpeningRightNow && !UIManager.Instance!.IsOpeningBook);
+        Stage.UntilText(FirstLine, 5);
+        Assert.Equal(30, _game.Hearts);
     }
 
     private static StorySnapshot LosePlace()

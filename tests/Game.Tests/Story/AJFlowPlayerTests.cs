@@ -5,26 +5,23 @@ public sealed class AJFlowPlayerTests
     [Fact]
     public void Nodes_are_read_as_the_authoring_tool_writes_them()
     {
-        var content = new BundlesController
-        {
-            BaseJSONFile = new AJLinkerOutputBase { SharedObjs = [Node("twice", AJType.Entity)] },
-            CurrentChapterFlow = JsonMapper.Read<AJLinkerOutputChapterFlow>("""
-                {"Objects":[
-                    {"Type":"Comment","EType":8},
-                    {"EType":4,"Properties":{"Text":"a line without an id"}},
-                    {"EType":4,"Properties":{"Id":"twice"}},
-                    {"EType":4,"Properties":{"Id":"red","Color":{"r":0.95,"g":0.05,"b":0,"a":1},"Zone":7}},
-                    {"EType":4,"Properties":{"Id":"sad","Color":{"r":1,"g":0,"b":0,"a":1},"DetectedEmotion":2}}
-                ]}
-                """),
-        };
-        var player = new AJFlowPlayer(content, _ => { }, () => { });
-        player.LoadChapterObjects();
+        var flow = JsonMapper.Read<AJLinkerOutputChapterFlow>("""
+            {"Objects":[
+                null,
+                {"Type":"Comment","EType":8},
+                {"EType":4,"Properties":{"Text":"a line without an id"}},
+                {"EType":4,"Properties":{"Id":"twice"}},
+                {"EType":4,"Properties":{"Id":"red","Color":{"r":0.95,"g":0.05,"b":0,"a":1},"Zone":7}},
+                {"EType":4,"Properties":{"Id":"sad","Color":{"r":1,"g":0,"b":0,"a":1},"DetectedEmotion":2}}
+            ]}
+            """)!;
 
-        Assert.Equal(["red", "sad", "twice"], player.ObjectsList.Keys.Order());
-        Assert.Equal(AJType.Entity, player.Find("twice")!.EType);
-        Assert.Equal(EChEmotion.Angry_red, Emotions.Of(player.Find("red")!.Properties!));
-        Assert.Equal(EChEmotion.Sad_purple, Emotions.Of(player.Find("sad")!.Properties!));
+        var nodes = StoryGraph.Of(flow, new AJLinkerOutputBase { SharedObjs = [Node("twice", AJType.Entity)] });
+
+        Assert.Equal(["red", "sad", "twice"], nodes.Keys.Order());
+        Assert.Equal(AJType.Entity, nodes["twice"].EType);
+        Assert.Equal(EChEmotion.Angry_red, Emotions.Of(nodes["red"].Properties!));
+        Assert.Equal(EChEmotion.Sad_purple, Emotions.Of(nodes["sad"].Properties!));
     }
 
     [Fact]
@@ -33,10 +30,9 @@ public sealed class AJFlowPlayerTests
         const int Length = 200_000;
         var nodes = Enumerable.Range(0, Length).Select(i => Node(i.ToString(), AJType.Other, (i + 1).ToString())).ToList();
         nodes.Add(Node(Length.ToString(), AJType.DialogueFragment));
-        var content = new BundlesController { BaseJSONFile = new() { SharedObjs = [] }, CurrentChapterFlow = new() { Objects = nodes } };
+        var content = new BundlesController { Content = new BookContent { BookId = "long", Nodes = nodes.ToDictionary(node => node.Properties!.Id!) } };
         AJFlowPlayer player = null!;
         player = new AJFlowPlayer(content, node => { if (node.EType == AJType.Other) player.Play(0); }, () => { });
-        player.LoadChapterObjects();
 
         player.Load("0");
 

@@ -148,7 +148,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Pick("To the cellar.");
         reader.ReadToChoice();
         reader.Reopen();
-        Assert.Equal([new(-1, -1, false), new(1, -1, false), new(2, 25, false)], reader.Screen.Wardrobe!);
+        Assert.Equal([(-1, -1), (1, -1), (2, 25)], reader.Screen.Wardrobe!.Select(outfit => (outfit.ClothID, outfit.PriceInPremium)));
 
         // Behind the wardrobe lies the tap area.
         reader.Tap();
@@ -167,6 +167,28 @@ public sealed class BookControllerTests : IDisposable
         reader.ReadToChoice();
         reader.Controller.WardrobeAcceptHandler(2);
         Assert.Equal((5, "Splendid."), (reader.Hearts, reader.Screen.Line));
+    }
+
+    [Fact]
+    public void An_outfit_for_a_currency_of_the_book_takes_that_one_and_no_hearts()
+    {
+        var reader = Read(Sampler.Compiled);
+        TakeIt(embers: 2);
+        Assert.NotNull(reader.Screen.Wardrobe);
+
+        TakeIt(embers: 4);
+        Assert.Null(reader.Screen.Wardrobe);
+        Assert.Equal((1, 100, 1), (reader["Currency.Embers"], reader.Hearts, reader["Clothes.Main"]));
+
+        void TakeIt(int embers)
+        {
+            reader.Open(reread: 1);
+            reader.ReadToChoice();
+            reader.Pick("To the cellar.");
+            reader["Currency.Embers"] = embers;
+            reader.ReadToChoice();
+            reader.Controller.WardrobeAcceptHandler(1);
+        }
     }
 
     [Fact]
@@ -254,6 +276,31 @@ public sealed class BookControllerTests : IDisposable
         reader.Wait(11);
         reader.Controller.ResaveSnapshotAfterPurchase();
         Assert.Same(place, reader.Controller.GetLastPointSnapshot());
+    }
+
+    [Theory]
+    [InlineData("no way on")]
+    [InlineData("a circle in which nobody speaks")]
+    [InlineData("a line that can't be shown")]
+    public void A_mistake_in_the_book_leaves_nobody_stuck(string mistake)
+    {
+        var reader = Read("""
+            scene quay
+            : One.
+            note passed
+            : Two.
+            """);
+        reader.Open();
+        reader.ReadTo("One.");
+        var note = reader.Controller.FlowPlayer.CurrentObjBranches[0].Properties!;
+        if (mistake == "no way on") note.OutputPins = null;
+        if (mistake == "a circle in which nobody speaks") note.OutputPins![0].Connections![0].Target = note.Id;
+        if (mistake == "a line that can't be shown") reader.Screen.Spoken += () => throw new InvalidOperationException(mistake);
+
+        reader.Tap();
+        reader.Tap();
+
+        Assert.Single(reader.Screen.Shown, "dead end");
     }
 
     [Fact]

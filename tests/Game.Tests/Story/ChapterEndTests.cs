@@ -20,6 +20,7 @@ public sealed class ChapterEndTests : IDisposable
         var (hearts, tickets) = (_game.Hearts, Tickets);
         _game.ReadUntil("Chapter 1 complete");
         Screens.Check(_game.Stage, "end_of_chapter");
+        Assert.Contains(_game.Stage.Texts, text => text.Contains("Next: somebody is still here.", StringComparison.Ordinal));
         Assert.Equal(hearts + 5, _game.Hearts);
 
         _game.Server.Faults["chapter2"] = new Fault.Status(500);

@@ -112,13 +112,17 @@ internal sealed class Reader : IDisposable
 
     private void Load(int chapter)
     {
-        _content.CurrentBookUID = Book.Id;
-        _content.RequestedChapterN = chapter;
-        _content.Meta = Read<AJLinkerMeta>("Bin/Meta.json");
-        _content.BaseJSONFile = Read<AJLinkerOutputBase>("Bin/Base.json");
-        _content.SharedStrings = Read<AJLocalizInJSONFile>("Bin/SharedStrings/English.json");
-        _content.CurrentChapterFlow = Read<AJLinkerOutputChapterFlow>($"Chapter{chapter}/Flow.json");
-        _content.CurrentChapterStrings = Read<AJLocalizInJSONFile>($"Chapter{chapter}/Strings/English.json");
+        var shared = Read<AJLinkerOutputBase>("Bin/Base.json");
+        _content.Content = new BookContent
+        {
+            BookId = Book.Id,
+            Chapter = chapter,
+            Meta = Read<AJLinkerMeta>("Bin/Meta.json"),
+            Base = shared,
+            SharedStrings = Read<AJLocalizInJSONFile>("Bin/SharedStrings/English.json"),
+            Nodes = StoryGraph.Of(Read<AJLinkerOutputChapterFlow>($"Chapter{chapter}/Flow.json"), shared),
+            Strings = Read<AJLocalizInJSONFile>($"Chapter{chapter}/Strings/English.json"),
+        };
     }
 
     private T Read<T>(string document) => JsonMapper.Read<T>(Book.Documents[document])!;

@@ -92,5 +92,7 @@ internal sealed class RecordingScreen : IReadingScreen
 
     public void InitChapterSwitcher() { }
 
+    public void ShowDeadEnd() => Shown.Add("dead end");
+
     public void ShowEndChapterWindow(bool isEndBook) => Shown.Add(isEndBook ? "end of the book" : "end of the chapter");
 }

@@ -1,4 +1,5 @@
 title: The Lamp That Went Out | Погасший фонарь
+next: Next: Tomas remembers what you promised. And the whole town remembers a boy whom nobody mentions. | Дальше: Томас помнит, что ему обещали. А весь город помнит мальчишку, о котором никто не говорит.
 
 # Seven years ago. Two things happen here that only chapter 2 explains: the lantern on the sill, the man on the quay.
 scene keeper_room

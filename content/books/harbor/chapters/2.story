@@ -1,4 +1,5 @@
 title: What Tomas Remembers | Что помнит Томас
+next: Next: every promise in Ostrell is on board that ship. They can be fetched. The question is what you leave there. | Дальше: все обещания Острелла на том корабле. Их можно забрать. Вопрос в том, что оставить взамен.
 
 scene square_morning
 music adventure

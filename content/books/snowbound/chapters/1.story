@@ -16,6 +16,7 @@ wear Hero 3
 
 scene lobby
 music romantic
+wear Matthis 6
 : Carpet: older than me, and better kept. Desk bell: brass, not one fingerprint on it. I leave one. | Ковёр старше меня, но сохранился лучше. Звонок на стойке латунный, ни одного отпечатка. Оставляю один.
 Clerk (happy): Good evening, madam! We’ve been expecting you. | Добрый вечер! А мы вас ждали.
 Hero: I haven’t booked. | Я не бронировала.

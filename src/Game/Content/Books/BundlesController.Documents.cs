@@ -20,10 +20,10 @@ public sealed partial class BundlesController
     public AJMetaLocationData? GetLocationMetaDataByAID(string? aid) => Meta?.Locations.Find(location => location.AID == aid);
 
     /// <summary>A text of the whole book, or null.</summary>
-    public string? GetSharedStringsValue(string id) => SharedStrings?.Data.GetValueOrDefault(id);
+    public string? GetSharedStringsValue(string id) => Content?.SharedStrings.Data.GetValueOrDefault(id);
 
     /// <summary>A text of the open chapter, or an empty one.</summary>
-    public string GetChapterStringsValue(string id) => CurrentChapterStrings?.Data.GetValueOrDefault(id) ?? "";
+    public string GetChapterStringsValue(string id) => Content?.Strings.Data.GetValueOrDefault(id) ?? "";
 
     /// <summary>Id of a chapter's first node; of the nearest chapter when there is no such one. Null in a book without chapters.</summary>
     /// <param name="chapter">Counted from 0.</param>

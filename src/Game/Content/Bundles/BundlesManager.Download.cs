@@ -46,12 +46,16 @@ public sealed partial class BundlesManager
 
                 byte[]? unstored = null;
                 if (!BundleCache.Has(name, CacheVersion)) yield return Download(url, request, data => unstored = data);
-                if (unstored is null && !BundleCache.Has(name, CacheVersion)) continue;
+                if (unstored is null && !BundleCache.Has(name, CacheVersion))
+                {
+                    if (request.Trouble == BookTrouble.Gone) break;
+                    continue;
+                }
 
                 bundle = unstored is null ? BundleCache.Open(name, CacheVersion) : Bundle.Open(name, unstored);
                 if (bundle is not null) continue;
                 Log.Warning($"[BundlesManager] Success but NULL bundle (corrupt/poisoned cache?) attempt {attempt + 1}: {url}");
-                request.SetLastError($"null bundle (corrupt/partial)\n{url}");
+                request.SetLastError(BookTrouble.Damaged, $"null bundle (corrupt/partial)\n{url}");
                 TryClearCachedBundle(url);
             }
         }
@@ -86,9 +90,17 @@ public sealed partial class BundlesManager
         }
 
         if (error.Length == 0) yield break;
-        request.SetLastError($"{error}\n{url}");
+        request.SetLastError(TroubleOf(call), $"{error}\n{url}");
         Log.Warning($"[BundlesManager] Download failed: {request.LastError}");
     }
+
+    private static BookTrouble TroubleOf(HttpCall call) => call.Status switch
+    {
+        0 => BookTrouble.Offline,
+        404 or 410 => BookTrouble.Gone,
+        507 => BookTrouble.NoRoom,
+        _ => BookTrouble.Server,
+    };
 
     /// <summary>A slow download may take as long as it needs; one that stands still has lost its connection.</summary>
     private static IEnumerator AbortWhenStalled(HttpCall call, string url)

@@ -5,6 +5,8 @@ namespace Velmora.Game.Content.Loading;
 /// <summary>The cover that the player sees while a book opens, and how far that has come.</summary>
 public sealed class BookLoadingScreenController : BaseUnit
 {
+    private BookLoad? _load;
+
     public required Picture coverImage { get; init; }
     public required Label loadingPercentText { get; init; }
 
@@ -39,8 +41,16 @@ public sealed class BookLoadingScreenController : BaseUnit
         return this;
     }
 
+    /// <summary>Shows from now on how far a book has come.</summary>
+    public void Follow(BookLoad load) => _load = load;
+
+    protected override void OnUpdate()
+    {
+        if (_load is not null) SetLoadingValue(MathF.Ceiling(_load.Progress * 100));
+    }
+
     /// <param name="value">In percent.</param>
-    public void SetLoadingValue(float value)
+    private void SetLoadingValue(float value)
     {
         loadingPercentText.Text = value.ToString(CultureInfo.InvariantCulture) + "%";
         loadingFilledLineImage.Fill = 1 - value / 100;

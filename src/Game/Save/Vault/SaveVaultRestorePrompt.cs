@@ -19,7 +19,7 @@ public static class SaveVaultRestorePrompt
         RestoreChosen = false;
         SaveVaultClient.EnsurePendingChecked();
         for (var waited = 0f; !SaveVaultClient.PendingCheckDone && waited < CHECK_TIMEOUT_SEC; waited += PollInterval) yield return Wait.Seconds(PollInterval);
-        if (SaveVaultClient.PendingRestore is not { } copy || !UIManager.IsExist) yield break;
+        if (SaveVaultClient.PendingRestore is not { } copy || !UIManager.IsExist || IsAlreadyHere(copy)) yield break;
 
         var isAnswered = false;
         var text = string.Format(CultureInfo.InvariantCulture, L("SaveVaultRestoreText"), copy.chapters, copy.hearts, copy.tickets, FormatDate(copy.capture_ts));
@@ -35,6 +35,10 @@ public static class SaveVaultRestorePrompt
         { actionToAdOnHide = () => isAnswered = true });
         for (var waited = 0f; !isAnswered && waited < ANSWER_TIMEOUT_SEC; waited += Clock.UnscaledDelta) yield return null;
     }
+
+    /// <summary>The platform's saved games have been quicker, and have brought the same game to a new installation.</summary>
+    private static bool IsAlreadyHere(RestoreInfo copy) =>
+        SLS.Instance is { IsFirstLoad: true, CloudData.Stats: { } stats } && stats.TotalChaptersCount >= copy.chapters;
 
     private static void DoRestore()
     {

@@ -33,13 +33,7 @@ public readonly record struct BookOpening(OpeningWay Way, int Chapter, bool Cont
         if (Way == OpeningWay.StartOver)
         {
             BookInfo.RemoveBookData(book);
-            // The content that has just been loaded belongs to the new playthrough.
-            record = new BookLoadData(record.ID)
-            {
-                BinVersion = record.BinVersion,
-                DownloadedChaptersVersion = record.DownloadedChaptersVersion,
-                AssetsGridV2 = record.AssetsGridV2,
-            };
+            record = new BookLoadData(record.ID);
         }
 
         if (Way != OpeningWay.GoOn) record.WasCurrentChapterPaid = record.NeedToInitializeNewChapter = true;

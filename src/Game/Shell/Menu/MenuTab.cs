@@ -44,9 +44,10 @@ public sealed class MenuTab(string name, Action open) : Component
             new SceneObject("Light", Place.At(0.5f, 1, 200, 130, y: 2)) { _light },
             new SceneObject("Icon", Place.At(0.5f, 1, IconSize, IconSize, y: -20)) { _icon },
             new SceneObject("ActiveIcon", Place.At(0.5f, 1, IconSize, IconSize, y: -20)) { _litIcon },
-            new SceneObject("Badge", Place.At(0.5f, 1, 52, 52, 46, -14))
+            // It says what the player has. Red is for news, which go away once they are seen.
+            new SceneObject("Badge", Place.At(0.5f, 1, 56, 40, 48, -14))
             {
-                Looks.Icon("UI/notice_dot"),
+                new Picture { Color = Palette.Line, Corner = 20 },
                 new SceneObject("Count", Place.Stretch()) { _count },
             },
             new SceneObject("Caption", Place.Bottom(40, margin: 14, side: 6)) { _caption },

@@ -5,11 +5,9 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>The one way into a book. The save stays as it was until all content is there.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>The loading screen's percentage when the book's own content is there; the rest is the chapter's.</summary>
-    private const float BookLoaded = 60;
+    private const int LongestWaitForCloud = 14;
 
     private BookLoadingScreenController? _opening;
-    private bool _mustReopen;
 
     /// <summary>A book is on its way, or its failure is still being told.</summary>
     public bool IsOpeningBook => _opening.IsAlive();
@@ -53,16 +51,6 @@ public sealed partial class UIManager
     /// <inheritdoc cref="StartBookLoad"/>
     public void LoadBook(string bookNameToLoad, Action<bool>? onResult) => StartBookLoad(bookNameToLoad, false, false, 0, onResult);
 
-    /// <summary>
-    /// Opens a book whose record has just been mended, because the content was not what the record spoke of. When that
-    /// happens while the book is opening, the opening begins again.
-    /// </summary>
-    public void LoadMendedBook(string book)
-    {
-        if (IsOpeningBook) _mustReopen = true;
-        else LoadBook(book, false, false, 0);
-    }
-
     /// <summary>Goes on with the book that was opened last. A new chapter is paid for when it has opened.</summary>
     public void ContinueReading()
     {
@@ -78,59 +66,59 @@ public sealed partial class UIManager
 
     private IEnumerator Open(BookLoadingScreenController screen, BookOpening plan, int reread)
     {
-        string? failure = null;
-        _mustReopen = false;
-        yield return LoadContent(screen, plan, stage => failure = stage);
-        while (!screen.WasShown) yield return null;
-
-        if (failure is null && !_mustReopen && !Enter(screen.bookName, plan, reread)) failure = "open_book_failed";
-        if (_mustReopen) yield return Open(screen, PlanFor(screen.bookName), reread: 0);
-        else if (failure is null) OnEndSuccessfulLoad(screen);
-        else OnFailedLoad(screen, plan.Chapter, failure);
-    }
-
-    private static IEnumerator LoadContent(BookLoadingScreenController screen, BookOpening plan, Action<string> failed)
-    {
-        var (book, isThere) = (screen.bookName, false);
-        yield return InternetConnectionChecker.CheckInternetConnection(reached => isThere = reached);
-        if (isThere) yield return Load("LoadBook", 0, BookLoaded, (done, progress, error) => Content.LoadBook(book, plan.Continues, done, progress, error));
-        if (!isThere)
+        var (book, isOnline) = (screen.bookName, false);
+        yield return InternetConnectionChecker.CheckInternetConnection(reached => isOnline = reached);
+        if (!isOnline)
         {
-            failed("book_load_failed");
+            OnFailedLoad(screen, plan.Chapter, "book_load_failed", BookTrouble.Offline);
             yield break;
         }
 
-        yield return Load("LoadChapter", BookLoaded, 100, (done, progress, error) => Content.LoadChapter(plan.Chapter, plan.Continues, done, progress, error));
-        FtueFunnel.Step(isThere ? "first_bundle_ready" : "first_bundle_failed", book);
-        if (!isThere) failed("chapter_load_failed");
+        var record = BookInfo.GetBookLoadData(book);
+        var begunIn = plan.Way == OpeningWay.GoOn ? record.GetChapterVersion(plan.Chapter) : "";
+        var place = plan.Continues ? record.GetSnapshot(ESnapshotType.LastDialogPhrase)?.EntryObjectID : null;
+        var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, place);
+        screen.Follow(load);
+        yield return load.Content;
+        FtueFunnel.Step(load.Content.IsCompletedSuccessfully ? "first_bundle_ready" : "first_bundle_failed", book);
+        while (!screen.WasShown) yield return null;
+        yield return CloudHasSpoken();
 
-        IEnumerator Load(string stage, float from, float to, Action<Action<bool>, Action<float>, Action<string>> start)
+        if (load.Content.Exception?.InnerException is { } problem)
         {
-            var isOver = false;
-            start(_ => isOver = true, ShowProgress, Fail);
-            while (!isOver) yield return null;
-
-            void ShowProgress(float share) => screen.SetLoadingValue(MathF.Ceiling(from + (to - from) * share));
-
-            void Fail(string error)
-            {
-                Log.Warning($"[UIManager] {stage} failed: {error}");
-                isThere = false;
-                isOver = true;
-            }
+            Log.Warning($"[UIManager] {book} can't be loaded: {problem.Message}");
+            var trouble = (problem as BookUnavailableException)?.Trouble ?? BookTrouble.Damaged;
+            OnFailedLoad(screen, plan.Chapter, load.HasBook ? "chapter_load_failed" : "book_load_failed", trouble);
         }
+        else if (Enter(book, plan, reread, load.Content.Result))
+        {
+            OnEndSuccessfulLoad(screen);
+            var hasLostPlace = GameController.instance!.BookC.HasLostPlace;
+            if (hasLostPlace || (begunIn.Length > 0 && begunIn != load.Content.Result.Versions.GetChapterVersion(plan.Chapter)))
+                CreateInfoPopUp(new InfoConfig(Localiz.G(hasLostPlace ? "StoryBegunAgainText" : "StoryRevisedText"), Localiz.G("StoryRevisedTitle")));
+        }
+        else OnFailedLoad(screen, plan.Chapter, "open_book_failed", BookTrouble.Damaged);
     }
 
-    private static BundlesController Content => GameController.instance!.BundlesC;
+    private static BundlesController Books => GameController.instance!.BundlesC;
+
+    /// <summary>The cloud's copy of the save may replace what the reader is about to continue.</summary>
+    private static IEnumerator CloudHasSpoken()
+    {
+        if (World.FindComponent<CloudSaveController>() is not { } cloud) yield break;
+        while (cloud.loadingStatus == CloudLoadStatus.none && GlobalTime.IntUnixEpochCurrentTime - cloud.timeStartLoading <= LongestWaitForCloud) yield return null;
+    }
 
     /// <summary>Lets the story begin. If it can't, the book's record is again as it was.</summary>
-    private static bool Enter(string book, BookOpening plan, int reread)
+    private static bool Enter(string book, BookOpening plan, int reread, BookContent content)
     {
         var reader = GameController.instance!.BookC;
         var before = BookInfo.GetBookLoadData(book).Copy();
         try
         {
             plan.ApplyTo(book);
+            BookInfo.GetBookLoadData(book).TakeVersions(content.Versions);
+            Books.Content = content;
             reader.PendingRereadChapter = reread;
             reader.OpenBook(book);
             FtueFunnel.Step("first_chapter_open", book);
@@ -141,7 +129,7 @@ public sealed partial class UIManager
             Log.Exception(exception, $"[UIManager] {book}");
             FtueFunnel.Step("first_chapter_open_failed", book);
             reader.PendingRereadChapter = 0;
-            if (!Instance!._mustReopen) BookInfo.RestoreBookData(before);
+            BookInfo.RestoreBookData(before);
             return false;
         }
     }
@@ -156,16 +144,24 @@ public sealed partial class UIManager
         ReadingNews.Tell(new BookBegun(screen.bookName, GameController.instance!.BookC.GetCurrentChapterN()));
     }
 
-    private void OnFailedLoad(BookLoadingScreenController screen, int chapter, string stage)
+    private void OnFailedLoad(BookLoadingScreenController screen, int chapter, string stage, BookTrouble trouble)
     {
         ReadingNews.Tell(new OpeningFailed(screen.bookName, chapter, stage));
         screen.CompleteLoad(false);
-        var (title, text) = stage == "open_book_failed" ? ("OpenBookFailedTitle", "OpenBookFailedText") : ("NoConnectionTitle", "NoConnectionText");
-        CreateInfoPopUp(new InfoConfig(Localiz.G(text), Localiz.G(title), () =>
+        CreateInfoPopUp(new InfoConfig(Localiz.G(TextOf(trouble)), Localiz.G(trouble == BookTrouble.Offline ? "NoConnectionTitle" : "OpenBookFailedTitle"), () =>
         {
             // The chapter before is no longer there either when it was the story that failed.
             if (currentMenuState == MenuStates.OnReadingStories && !GameController.instance!.BookC.IsOpeningRightNow) ToSwitchMenuOnState(MenuStates.Home, null);
             screen.Hide();
         }));
     }
+
+    private static string TextOf(BookTrouble trouble) => trouble switch
+    {
+        BookTrouble.Offline => "NoConnectionText",
+        BookTrouble.Server => "OpenBookServerText",
+        BookTrouble.Gone => "OpenBookGoneText",
+        BookTrouble.NoRoom => "OpenBookNoRoomText",
+        _ => "OpenBookFailedText",
+    };
 }

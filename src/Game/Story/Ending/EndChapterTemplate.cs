@@ -8,7 +8,7 @@ internal static class EndChapterTemplate
     private const float BlockWidth = 940;
 
     /// <summary>The words and buttons lie on the lower part of the cover, which grows dark there.</summary>
-    private const float TextHeight = 790;
+    private const float TextHeight = 850;
 
     public static SceneObject Build()
     {

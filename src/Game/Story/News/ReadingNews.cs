@@ -11,6 +11,7 @@ public static class ReadingNews
     private static readonly Delegate[] Listeners =
     [
         On<CardFound>(found => Identity.Server.ServerManager.Instance?.SetStatistics(found.Book, chapter: 0, book: 0, date: 0, card: 1)),
+        On<ChapterFinished>(Identity.Server.ServerManager.TellOfBook),
         On<ChapterFinished>(FreeStoryDailyHandler.Complete),
         On<ChapterFinished>(_ => BattlePassManager.TrackDateCompleted()),
         On<ChapterFinished>(chapter => OfferController.TryActivateOffer(chapter.EndsBook ? TriggerEvent.BookComplete : TriggerEvent.ChapterComplete)),

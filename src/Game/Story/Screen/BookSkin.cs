@@ -14,7 +14,7 @@ internal sealed class BookSkin
     public BookSkin(string book, BundlesController content)
     {
         _book = BookSlots.BaseId(book);
-        _bundle = content.GetUIBundle();
+        _bundle = content.Content?.Look;
         _root = $"Assets/Bundles/{_book}/BaseResources/UI/Root/";
         isBookBaseUI = ListTypesUI?.FirstOrDefault()?.namesList.Contains(_book) == true;
         var own = content.GetBookCurrenciesVars().Skip(2).Select(name => name[BookCurrency.Prefix.Length..].ToLowerInvariant()).ToList();

@@ -8,7 +8,7 @@ internal sealed class ChoiceBlock : Component
     /// <summary>Somebody who taps through the story must not choose by accident.</summary>
     private const double GuardSeconds = 0.35;
 
-    private static readonly Color Locked = new(0.5f, 0.5f, 0.5f);
+    public static readonly Color Locked = new(0.5f, 0.5f, 0.5f);
 
     private readonly List<SceneObject> _options = [];
     private double _createdAt;

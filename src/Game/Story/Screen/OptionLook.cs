@@ -26,6 +26,8 @@ internal sealed class OptionLook
     /// <summary>Whose button it has; empty for the plain one.</summary>
     public string Currency { get; } = "";
 
+    public bool IsPremium => Currency.Equals("premium", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>The price, or what is needed; empty when nothing is.</summary>
     public string Number { get; } = "";
 

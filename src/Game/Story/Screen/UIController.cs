@@ -78,6 +78,17 @@ internal sealed class UIController : Component, IReadingScreen
 
     public void InitChapterSwitcher() => World.FindComponent<ChapterSwitcherPanel>()?.Init(_reader);
 
+    public void ShowDeadEnd()
+    {
+        var shell = UIManager.Instance!;
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("StoryStuckText"), Localiz.G("StoryStuckTitle"),
+        [
+            new ButtonTemplateConfig(() => shell.LoadBook(_reader.BookID, false, toRestartCurrentChapter: true, 0), Localiz.G("ChapterSwitcherRestart")),
+            new ButtonTemplateConfig(shell.ExitReadingState, Localiz.G("InBookEndChapterCloseButton")),
+        ])
+        { actionToAdOnHide = shell.ExitReadingState });
+    }
+
     public void ShowEndChapterWindow(bool isEndBook)
     {
         _reader.StopSoundsAndMusic();

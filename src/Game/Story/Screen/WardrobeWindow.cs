@@ -1,11 +1,12 @@
-using System.Globalization;
-
 namespace Velmora.Game.Story.Screen;
 
-/// <summary>Offers outfits, some of them for hearts.</summary>
+/// <summary>Offers outfits, some of them for hearts or a currency of the book.</summary>
 internal sealed class WardrobeWindow : Component
 {
-    private IReadOnlyList<WardrobeEntry> _outfits = [];
+    private const float Margin = 14;
+    private const float SignWidth = 62;
+
+    private IReadOnlyList<OptionLook> _offers = [];
     private BookSkin? _skin;
 
     public required Label Title { get; init; }
@@ -21,7 +22,8 @@ internal sealed class WardrobeWindow : Component
     /// <param name="looks">The hero's layers in each outfit.</param>
     public void Show(IReadOnlyList<WardrobeEntry> outfits, BookSkin skin, IReadOnlyList<List<Sprite>> looks)
     {
-        (_outfits, _skin) = (outfits, skin);
+        _skin = skin;
+        _offers = [.. outfits.Select(outfit => new OptionLook(outfit.Option, outfit.WasPaid, skin))];
         Owner.Active = true;
         Title.Text = Localiz.G("InBookChooseClothesTitle");
         AcceptText.Text = Localiz.G("InBookChooseLookAcceptButton");
@@ -30,28 +32,34 @@ internal sealed class WardrobeWindow : Component
         {
             var portrait = Variants.Portraits[i];
             portrait.Show(Variants.ShowsOne ? null : Plate(outfits[i]), looks[i]);
-            if (portrait.Owner.Find("WardrobePricePlate") is not { } price) continue;
-            price.Active = HasPrice(outfits[i]);
-            price.Need<Picture>().Sprite = skin.Find("Others/Wardrobe/price_plate") ?? price.Need<Picture>().Sprite;
-            price.Child("Value").Need<Label>().Text = Price(outfits[i]);
+            if (portrait.Owner.Find("WardrobePricePlate") is { } price) ShowPrice(price, _offers[i]);
         }
     }
 
-    protected override void OnCreated() => Variants.Picked.Add(ShowPrice);
+    protected override void OnCreated() => Variants.Picked.Add(ShowChosen);
 
     private Sprite? Plate(WardrobeEntry outfit) =>
         (outfit.IsItPremium ? _skin!.Find("CharacterPlates/premium_character_plate") : null) ?? _skin!.EmotionPlate(EChEmotion.Standart_blue);
 
-    /// <summary>The button looks like an option that costs as much.</summary>
-    private void ShowPrice(int index)
+    /// <summary>The heart stands behind the number, the sign of a book's currency before it.</summary>
+    private void ShowPrice(SceneObject plate, OptionLook offer)
     {
-        if (_outfits.ElementAtOrDefault(index) is not { } outfit) return;
-        AcceptPicture.Sprite = _skin!.ChoiceButton(HasPrice(outfit) ? "premium" : "") ?? AcceptPicture.Sprite;
-        PremiumValue.Text = HasPrice(outfit) ? Price(outfit) : "";
-        AcceptText.Rect.OffsetMax = AcceptText.Rect.OffsetMax with { X = HasPrice(outfit) ? -104 : -24 };
+        plate.Active = offer.Number.Length > 0;
+        var isOwn = offer.Currency.Length > 0 && !offer.IsPremium;
+        plate.Need<Picture>().Sprite = (isOwn ? _skin!.ResourcePlate(offer.Currency.ToLowerInvariant()) : _skin!.Find("Others/Wardrobe/price_plate")) ?? plate.Need<Picture>().Sprite;
+        var number = plate.Child("Value");
+        number.Need<Label>().Text = offer.Number;
+        var (left, right) = isOwn ? (SignWidth, Margin) : (Margin, SignWidth);
+        (number.Rect.OffsetMin, number.Rect.OffsetMax) = (number.Rect.OffsetMin with { X = left }, number.Rect.OffsetMax with { X = -right });
     }
 
-    private static bool HasPrice(WardrobeEntry outfit) => outfit is { IsItPremium: true, WasPaid: false };
-
-    private static string Price(WardrobeEntry outfit) => outfit.PriceInPremium.ToString(CultureInfo.InvariantCulture);
+    /// <summary>The button looks like an option that costs as much.</summary>
+    private void ShowChosen(int index)
+    {
+        if (_offers.ElementAtOrDefault(index) is not { } offer) return;
+        AcceptPicture.Sprite = _skin!.ChoiceButton(offer.Currency) ?? AcceptPicture.Sprite;
+        AcceptPicture.Color = offer.IsLocked ? ChoiceBlock.Locked : Color.White;
+        PremiumValue.Text = offer.Number;
+        AcceptText.Rect.OffsetMax = AcceptText.Rect.OffsetMax with { X = offer.Number.Length > 0 ? -104 : -24 };
+    }
 }

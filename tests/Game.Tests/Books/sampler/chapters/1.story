@@ -1,4 +1,5 @@
 title: One of Everything | Всего понемногу
+next: Next: somebody is still here. | Дальше: кое-кто всё ещё здесь.
 
 scene quay
 music drama
@@ -32,7 +33,7 @@ scene cellar as Tomas
 music off
 wardrobe
   * current
-  * outfit 1
+  * outfit 1 [3 embers]
   * outfit 2 [25 hearts]
       Tomas (sad): Splendid. | Роскошно.
 card sunrise

@@ -1,0 +1,33 @@
+using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+
+namespace Velmora.Backend.Talks;
+
+/// <summary>A character of a book who also talks outside of it.</summary>
+/// <param name="Status">What the character is doing at the moment.</param>
+/// <param name="KnowsStrangers">Talks with players who haven't begun the book.</param>
+/// <param name="After">How many chapters the others must have finished.</param>
+internal sealed record Companion(LibraryBook Book, Person Person, Wording Status, bool KnowsStrangers, int After, IReadOnlyList<Topic> Topics)
+{
+    /// <summary>As in "harbor/Pip".</summary>
+    public string Id => $"{Book.Facts.Id}/{Person.Name}";
+
+    /// <exception cref="BookException">A talk of the book holds a mistake.</exception>
+    public static IEnumerable<Companion> FindIn(LibraryBook book)
+    {
+        var folder = Path.Combine(book.Folder, "talks");
+        if (!Directory.Exists(folder)) return [];
+        return Directory.EnumerateFiles(folder, "*.talk").Order(StringComparer.Ordinal).Select(file =>
+            book.Facts.People.FirstOrDefault(person => person.HasPicture && person.Name == Path.GetFileNameWithoutExtension(file)) is { } person
+                ? TalkReader.Read(book, person, file)
+                : throw new BookException(new Mistake(file, 1, "Nobody in book.txt has the name of this file.")));
+    }
+
+    public Topic? Find(string? key) => Find(Topics, key);
+
+    /// <param name="reader">Null for a player who hasn't begun the book.</param>
+    public bool TalksWith(Reader? reader) => KnowsStrangers || reader?.Finished >= After;
+
+    private static Topic? Find(IEnumerable<Topic> topics, string? key) =>
+        topics.Select(topic => topic.Key == key ? topic : Find(topic.Replies, key)).FirstOrDefault(found => found is not null);
+}

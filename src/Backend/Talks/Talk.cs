@@ -1,0 +1,33 @@
+namespace Velmora.Backend.Talks;
+
+/// <summary>What a player and a character have said to each other. Kept in the player's file.</summary>
+internal sealed class Talk
+{
+    private const int MostLines = 300;
+
+    public List<Line> Lines { get; set; } = [];
+
+    /// <summary>Topics that have been talked about, and paid for where they cost something.</summary>
+    public HashSet<string> Heard { get; init; } = [];
+
+    /// <summary>The topic to which the player may reply now.</summary>
+    public string? Open { get; set; }
+
+    /// <summary>How often the character has understood nothing.</summary>
+    public int Lost { get; set; }
+
+    public void Add(IEnumerable<Line> lines) => Lines = [.. Lines.Concat(lines).TakeLast(MostLines)];
+
+    /// <param name="Place">Where the photo was taken, when the message is one.</param>
+    internal sealed record Line(bool IsMine, string Text, DateTime Time, string Mood = "", string? Place = null);
+}
+
+/// <summary>All talks of a player.</summary>
+internal sealed class PlayerTalks
+{
+    /// <summary>By the character's id.</summary>
+    public Dictionary<string, Talk> Talks { get; init; } = [];
+
+    /// <summary>What the player has told. Characters pass it on.</summary>
+    public Dictionary<string, string> Told { get; init; } = [];
+}

@@ -1,0 +1,8 @@
+namespace Velmora.Game.Identity.Server;
+
+/// <summary>Whose friends a leaderboard shows.</summary>
+public enum SocialNet
+{
+    None = 0,
+    Meta = 1,
+}

@@ -1,0 +1,108 @@
+using Velmora.Game.Services;
+
+namespace Velmora.Game.Tests.Save;
+
+/// <summary>The copy of the save that outlives the game's own folder, and may be shared with another computer.</summary>
+public sealed class CloudSaveTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    private static string Copy => Path.Combine($"{Folders.Data}-saved-games", "regularsave.json");
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_next_computer_goes_on_where_the_last_one_stopped()
+    {
+        _game.EnterMenu();
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        _game.Hearts = 77;
+        Stage.Run(16);
+        Assert.True(Stage.Close());
+        var id = PlayerIdentity.UserId;
+
+        _game.Restart();
+        Directory.Delete(Folders.Data, recursive: true);
+        _game.Restart();
+        _game.EnterMenu();
+        Assert.Equal((id, 77), (PlayerIdentity.UserId, _game.Hearts));
+        Assert.Equal(["sampler"], SLS.Data.FavoriteBooksList);
+        Assert.DoesNotContain(Stage.Texts, text => text.Contains("saved copy"));
+    }
+
+    [Fact]
+    public void Half_a_copy_never_takes_the_place_of_the_devices_own_document()
+    {
+        _game.EnterMenu();
+        _game.Hearts = 77;
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        _game.Restart();
+        Directory.CreateDirectory(Path.GetDirectoryName(Copy)!);
+        File.WriteAllText(Copy, """{"Currencies":{"Hearts":5},"Stats":{"TotalChaptersCount":99},"TimeSave":2000000000,"FavoriteBooksList":[""");
+
+        _game.EnterMenu();
+        Assert.Equal(77, _game.Hearts);
+        Assert.Equal(["sampler"], SLS.Data.FavoriteBooksList);
+    }
+
+    [Fact]
+    public void Who_starts_over_doesnt_get_the_old_game_back()
+    {
+        _game.EnterMenu();
+        SLS.Data.Stats.TotalChaptersCount = 12;
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Until(() => File.Exists(Copy));
+        SLS.Instance.ResetProgress();
+        Assert.True(Stage.Close());
+        _game.Restart();
+        _game.EnterMenu();
+        Assert.Equal(0, SLS.Data.Stats.TotalChaptersCount);
+    }
+
+    [Fact]
+    public void A_slow_place_holds_the_start_up_for_ten_seconds_and_keeps_its_better_copy()
+    {
+        using var answer = new ManualResetEventSlim();
+        var place = new SlowPlace(answer, """{"Stats":{"TotalChaptersCount":99}}""");
+        GameServices.SavedGames = place;
+        _game.EnterMenu();
+        Assert.InRange(Clock.RealTime, 10, 30);
+        answer.Set();
+        Stage.Run(1);
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Run(1);
+        Assert.Equal(0, place.Writes);
+    }
+
+    [Fact]
+    public void Without_its_folder_the_game_goes_on_and_brings_nothing_there()
+    {
+        Settings.SavedGamesFolder = Path.Combine(Folders.Data, "missing disk");
+        _game.EnterMenu();
+        Assert.True(SLS.Instance!.SaveNow(forceOnCloud: true));
+        Stage.Run(1);
+        Assert.False(Directory.Exists(Settings.SavedGamesFolder));
+    }
+
+    private sealed class SlowPlace(ManualResetEventSlim answer, string copy) : ISavedGames
+    {
+        public int Writes { get; private set; }
+
+        public bool SignIn()
+        {
+            answer.Wait(TimeSpan.FromSeconds(60));
+            return true;
+        }
+
+        public byte[] Read(string name) => System.Text.Encoding.UTF8.GetBytes(copy);
+
+        public void Write(string name, byte[] data) => Writes++;
+
+        public void Delete(string name)
+        {
+        }
+    }
+}
