@@ -98,6 +98,14 @@ public static class Device
     /// <summary>Gives the player a text to pass on. A desktop has no list of programs for that, so it goes to the clipboard: say so.</summary>
     public static void Share(string text) => Clipboard = text;
 
+    /// <summary>Lets the window be noticed among others, until the player comes back to it.</summary>
+    public static unsafe void CallForAttention()
+    {
+        if (!HasWindow || SDL_GetKeyboardFocus() is not null) return;
+        using var windows = SDL_GetWindows();
+        for (var i = 0; i < windows?.Count; i++) SDL_FlashWindow(windows[i], SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
     /// <summary>Ends the program after this frame. Before that, everybody is told of a pause.</summary>
     public static void Quit() => IsQuitting = true;
 

@@ -114,6 +114,7 @@ public sealed class BackendServer : IDisposable
                 new FontsApi(Path.Combine(contentFolder, "fonts")),
                 hearts,
                 new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), new WebPages(contentFolder)),
+                new LettersApi(players, tokens, configuration, library),
                 new WebStoriesApi(players, tokens, configuration),
                 new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),

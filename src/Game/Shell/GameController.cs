@@ -1,4 +1,5 @@
 using Velmora.Game.Shell.BaCon;
+using Velmora.Game.Shell.Notifications;
 
 namespace Velmora.Game.Shell;
 
@@ -71,6 +72,8 @@ public sealed partial class GameController : Component
             new SaveLoadSystem(),
             new Identity.Server.ServerManager(),
             new Identity.Server.SocialManager(),
+            new Identity.Push.VelmoraPushManager(),
+            new PushController(),
             new GameController
             {
                 BookC = books,

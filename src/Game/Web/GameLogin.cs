@@ -36,6 +36,25 @@ public sealed class GameLogin(string what, Func<string> website, Func<string, st
         onToken(_token.Length > 0 ? _token : null);
     }
 
+    /// <summary>The shortest document that a website takes at a login: who plays, and nothing about them.</summary>
+    /// <param name="language">Two letters.</param>
+    public static string Introduce(string server, string player, string language)
+    {
+        var (timestamp, signature) = Signature.Now(player);
+        return JsonMapper.Write(new Dictionary<string, object?>
+        {
+            ["game_player_id"] = player,
+            ["expected_user_id"] = WebAccountIdentity.ExpectedUserId(server, player),
+            ["player_name"] = "Player",
+            ["signature"] = signature,
+            ["timestamp"] = timestamp,
+            ["avatar_url"] = "",
+            ["hearts"] = 0,
+            ["lang"] = language,
+            ["source"] = PlatformProfile.Name,
+        });
+    }
+
     public void Drop() => _token = "";
 
     /// <summary>Forgets a token that a server has refused, unless another has taken its place.</summary>

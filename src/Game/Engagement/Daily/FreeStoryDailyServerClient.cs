@@ -8,7 +8,7 @@ public static class FreeStoryDailyServerClient
     private const int HTTP_TIMEOUT_SEC = 10;
     private const double TokenLifetime = 3000;
 
-    private static readonly GameLogin Login = new("[FreeStoryDaily] game_auth", () => BASE_URL, LoginOf, HTTP_TIMEOUT_SEC, TokenLifetime);
+    private static readonly GameLogin Login = new("[FreeStoryDaily] game_auth", () => BASE_URL, (server, player) => GameLogin.Introduce(server, player, "ru"), HTTP_TIMEOUT_SEC, TokenLifetime);
 
     private static string BASE_URL => $"https://{Settings.GameApiHost}";
 
@@ -79,21 +79,4 @@ public static class FreeStoryDailyServerClient
     }
 
     private static string NewSession() => Guid.NewGuid().ToString()[..8];
-
-    private static string LoginOf(string server, string player)
-    {
-        var (timestamp, signature) = Signature.Now(player);
-        return JsonMapper.Write(new Dictionary<string, object?>
-        {
-            ["game_player_id"] = player,
-            ["expected_user_id"] = WebAccountIdentity.ExpectedUserId(server, player),
-            ["player_name"] = "Player",
-            ["signature"] = signature,
-            ["timestamp"] = timestamp,
-            ["avatar_url"] = "",
-            ["hearts"] = 0,
-            ["lang"] = "ru",
-            ["source"] = PlatformProfile.Name,
-        });
-    }
 }

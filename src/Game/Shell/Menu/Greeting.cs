@@ -6,6 +6,9 @@ public enum Greeting
     /// <summary>What belongs to the start of the game, itself one after the other.</summary>
     Welcome,
     SupportReply,
+
+    /// <summary>The game's servers have written, or the player has opened what they wrote.</summary>
+    Letter,
     FreeStory,
     Offer,
     AnotherStory,

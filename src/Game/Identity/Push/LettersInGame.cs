@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Security.Cryptography;
+
+namespace Velmora.Game.Identity.Push;
+
+/// <summary>
+/// Messages on a computer, where no program waits for them while the game is closed: the game asks now and then what has come, and
+/// shows it in its own window, which calls for attention when it lies behind others.
+/// </summary>
+public sealed class LettersInGame : IPushService
+{
+    private const string TokenKey = "vm_push_token";
+    private const float Pause = 60;
+    private const int Patience = 15;
+    private const int LongestTitle = 80;
+    private const int LongestText = 400;
+
+    private readonly Queue<string> _opened = [];
+
+    public bool IsAllowed => true;
+
+    public string Token { get; private set; } = "";
+
+    public void Connect()
+    {
+        if (Token.Length > 0) return;
+        Token = Preferences.GetText(TokenKey);
+        if (Token.Length == 0)
+        {
+            // Whoever knows it can read the messages.
+            Token = RandomNumberGenerator.GetHexString(32, lowercase: true);
+            Preferences.SetText(TokenKey, Token);
+            Preferences.FlushSoon().LogFailure("[VMPush]");
+        }
+
+        CoroutineRunner.StartRoutine(Listen());
+    }
+
+    public string? TakeOpened() => _opened.TryDequeue(out var opened) ? opened : null;
+
+    private IEnumerator Listen()
+    {
+        for (var isHeard = true; isHeard;)
+        {
+            yield return Wait.RealSeconds(Pause);
+            using var call = new ServerRequest("[VMPush] letters", $"{Settings.GameApiHost}/api/push/letters.php", Patience)
+            {
+                Json = JsonMapper.Write(new Dictionary<string, string> { ["fcm_token"] = Token }),
+            }.Send();
+            yield return call;
+            foreach (var letter in call.Read<Letters>()?.letters ?? [])
+            {
+                if (letter is not { title.Length: > 0 }) continue;
+                Greetings.Add(Greeting.Letter, () => Show(letter));
+                Device.CallForAttention();
+            }
+
+            // A server that knows no such address won't learn it.
+            isHeard = call.Status != 404;
+        }
+    }
+
+    private void Show(Letter letter)
+    {
+        var open = new ButtonTemplateConfig(() => _opened.Enqueue($"{letter.log_id}|{letter.deep_link}"), Localiz.G("LetterOpen"));
+        UIManager.CreateInfoPopUp(new InfoConfig(Plain(letter.body, LongestText), Plain(letter.title, LongestTitle), [open, new ButtonTemplateConfig(() => { }, Localiz.G("LetterLater"))]));
+    }
+
+    private static string Plain(string? text, int longest) => Label.Escape(text is { } given && given.Length > longest ? $"{given[..longest]}…" : text ?? "");
+
+    private sealed class Letters
+    {
+        public List<Letter?>? letters = null;
+    }
+
+    private sealed class Letter
+    {
+        public int log_id = 0;
+        public string? title = null;
+        public string? body = null;
+        public string? deep_link = null;
+    }
+}
