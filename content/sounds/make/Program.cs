@@ -22,6 +22,15 @@ var music = new Dictionary<string, Func<Piece>>
     ["fear"] = Fear.Write,
 };
 
+// A book's own theme takes the place of one of these.
+var themes = new Dictionary<string, Func<Piece>>
+{
+    ["harbor/sounds/music/adventure"] = Themes.Harbour,
+    ["orbit/sounds/music/adventure"] = Themes.Station,
+    ["snowbound/sounds/music/romantic"] = Themes.Hotel,
+    ["teahouse/sounds/music/romantic"] = Themes.Teahouse,
+};
+
 // What is rarely heard in a place is measured by itself, so a still place needs a lower number.
 var places = new Dictionary<string, (Func<Sound> Make, double Loudness)>
 {
@@ -35,6 +44,7 @@ var places = new Dictionary<string, (Func<Sound> Make, double Loudness)>
     ["fire"] = (Indoors.Fire, -33),
     ["tavern"] = (Indoors.Tavern, -33),
     ["clock"] = (Indoors.Clock, -38),
+    ["station"] = (Indoors.Station, -37),
     ["cave"] = (Indoors.Cave, -35),
     ["crowd"] = (Streets.Crowd, -32),
     ["morning"] = (Streets.Morning, -35),
@@ -49,6 +59,7 @@ var films = new Dictionary<string, Func<Piece>>
 };
 
 var works = music.Select(piece => new Work(Path.Combine(common, "music", piece.Key), () => piece.Value().Play(), Loudness.Of, -20, Quality: 3))
+    .Concat(themes.Select(piece => new Work(Path.Combine(content, "books", piece.Key), () => piece.Value().Play(), Loudness.Of, -20, Quality: 3)))
     .Concat(places.Select(place => new Work(Path.Combine(common, "places", place.Key), place.Value.Make, Loudness.Of, place.Value.Loudness, Quality: 1)))
     .Concat(Clicks.All.Select(click => new Work(Path.Combine(content, "sounds", click.Key), click.Value.Make, Loudness.OfLoudestMoment, click.Value.Loudness, Quality: 4)))
     .Concat(films.Select(film => new Work(Path.Combine(content, "sounds", film.Key), () => film.Value().Play(), Loudness.Of, -20, Quality: 3)))

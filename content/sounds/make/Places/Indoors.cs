@@ -63,6 +63,33 @@ public static class Indoors
         }
     }
 
+    /// <summary>Machines behind a wall, far from everywhere: one hum, some air, and now and then a relay that makes up its mind.</summary>
+    public static Sound Station()
+    {
+        var (sound, random) = (new Sound(32), new Random(15));
+        var load = new Drift(sound, 7, random);
+        foreach (var (hertz, level) in new[] { (54.0, 0.5), (54.25, 0.4), (108.0, 0.22), (162.25, 0.1), (216.5, 0.05) })
+        {
+            // Whole turns in the loop, so that its end meets its beginning.
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var time = (double)i / Sound.Rate;
+                var hum = (float)(Math.Sin(2 * Math.PI * hertz * time) * level * (0.7 + 0.3 * load[time]));
+                sound.Left[i] += hum;
+                sound.Right[i] += hum;
+            }
+        }
+
+        Nature.Air(sound, random, 0.8, filter => filter.Band, time => (420 + 60 * load[time], 0.1 + 0.05 * load[time]));
+        Nature.Often(sound, random, 0.12, time =>
+        {
+            var pan = random.NextDouble() * 1.4 - 0.7;
+            sound.Add(Nature.Crack(900, 0.004, random), time, 0.12, pan);
+            sound.Add(Nature.Crack(1300, 0.003, random), time + 0.09, 0.08, pan);
+        });
+        return sound;
+    }
+
     public static Sound Cave()
     {
         var (sound, random) = (new Sound(36), new Random(14));
