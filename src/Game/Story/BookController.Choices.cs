@@ -101,7 +101,7 @@ public sealed partial class BookController
     }
 
     private ChoiceEntry MakeOption(AJObjProps option, bool isCard) => ChoiceEntry.Create(
-        WithPlayerName(Text(option.Text)), Text(option.StageDirections), FlowPlayer.GlobalVariablesList, amount => PremiumPrice(amount, isCard, NextChoiceIsWardrobe));
+        WithPlayerName(Text(option.Text)), Text(option.StageDirections), FlowPlayer.GlobalVariablesList, amount => _prices.MultiplyPremiumChoice(amount, isCard, NextChoiceIsWardrobe));
 
     private static bool CanTake(ChoiceEntry option, HeartsOffer? offer) => option switch
     {

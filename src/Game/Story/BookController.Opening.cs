@@ -16,12 +16,6 @@ public sealed partial class BookController
     /// <summary>The line at which the reader stopped is no longer in the book, so the chapter has begun again.</summary>
     public bool HasLostPlace { get; private set; }
 
-    /// <summary>The open chapter costs nothing today.</summary>
-    public bool IsFreeChapter { get; private set; }
-
-    /// <summary>Premium choices cost a subscriber nothing today.</summary>
-    public bool IsVipFreeChoicesDay { get; private set; }
-
     /// <summary>Opens a book, whose content has been loaded, at the place where the player left it.</summary>
     /// <exception cref="InvalidOperationException">The book has no such chapter. Nothing is open then.</exception>
     public void OpenBook(string id)
@@ -95,12 +89,6 @@ public sealed partial class BookController
     /// <summary>Lets the next opening build the book anew, even if it is the same.</summary>
     public void ClearLastBook() => BookID = "";
 
-    public void RefreshFreeChapterFlag()
-    {
-        IsFreeChapter = false;
-        Guard.Run("[BookController] free chapter", () => IsFreeChapter = FreeStoryDailyHandler.IsFreeChapter(BookID, GetCurrentChapterN()));
-    }
-
     private static int Offered(string book) => BookInfo.GetAvailableChapters(book) is var count and > 0 ? count : ChaptersOfUnknownBook;
 
     /// <summary>Forgets what belongs to the place in the story that the reader is leaving.</summary>
@@ -150,10 +138,6 @@ public sealed partial class BookController
         LoadData = BookInfo.GetBookLoadData(id);
         PlayerName = LoadData.PlayerName ?? "";
         CurrencyVariables = BundlesC.GetBookCurrenciesVars();
-        // The trusted date: the device's own would make every day a free one.
-        IsVipFreeChoicesDay = ServerManager.JsonData?.valuesBox?.vipFreeChoiceWeekday == (int)GlobalTime.CurrentLocalDateTime.DayOfWeek
-            && ShopInfo.GetVIPSubscriptionState();
-
         UpdateSoundStatesFromSettings();
         FlowPlayer.Init(SLS.Instance.GetSafeCurrencies());
     }
@@ -163,7 +147,7 @@ public sealed partial class BookController
         isIntroModeFinished = false;
         // Nobody should choose looks for a story that can't begin.
         EntryPoint(0);
-        RefreshFreeChapterFlag();
+        _prices = ChoicePrices.Today(BookID, GetCurrentChapterN());
         UIC.ShowResourcePanel(false);
         UIC.InitIntroMode();
         UIC.ShowChooseYourLook(ChooseLookModeE.Gender);
@@ -176,7 +160,7 @@ public sealed partial class BookController
         LoadSnapshot(chapter.FromStart ? StartOf(chapter.Number) ?? place : place);
         TellBookTheGender();
         CurrentChapterIndex = chapter.Number - 1;
-        RefreshFreeChapterFlag();
+        _prices = ChoicePrices.Today(BookID, GetCurrentChapterN());
         if (AIReader.Working) AIReader.StartReading();
 
         var saved = FlowPlayer.Find(place.EntryObjectID);

@@ -5,12 +5,11 @@ namespace Velmora.Game.Story.Ending;
 public sealed partial class EndChapterHandler
 {
     private UIManager? _shell;
-    private int _nextChapterNumber;
     private int _quotedTickets;
     private bool _waitingForVip;
 
     /// <summary>Tickets for the chapter that "continue" opens.</summary>
-    public int NextChapterCost() => Math.Max(0, StoryPrices.ChapterOf(BookName, _nextChapterNumber));
+    public int NextChapterCost() => _end is { Next: { } next } ? Math.Max(0, StoryPrices.ChapterOf(_end.Book, next)) : 0;
 
     public void RefreshContinuePrice()
     {
@@ -19,8 +18,6 @@ public sealed partial class EndChapterHandler
 
     private void SetUpContinue()
     {
-        var reader = _config!.bookController ?? GameController.instance?.BookC;
-        _nextChapterNumber = Math.Max(reader?.GetActualChapterN(BookName) ?? 0, _justFinishedChapterN + 1);
         continueButton.Owner.Active = true;
         continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), NextChapterCost(), EShopSection.Tickets));
         _shell = UIManager.Instance;
@@ -66,7 +63,7 @@ public sealed partial class EndChapterHandler
         }
 
         _leavingChapter = true;
-        UIManager.Instance!.LoadBook(BookName, FinishContinue);
+        UIManager.Instance!.LoadBook(_end!.Book, FinishContinue);
     }
 
     /// <summary>Takes the tickets only once the chapter is open, and never more than were asked for.</summary>

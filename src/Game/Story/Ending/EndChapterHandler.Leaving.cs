@@ -11,10 +11,10 @@ public sealed partial class EndChapterHandler
     {
         while (!_wasShown) yield return null;
         yield return Slide(discriptionPage, DirectionEnum.RIGHT);
-        if (_isChapterReadBefore) bonusPage.Owner.Parent!.Active = false;
+        if (_end is { WasReadBefore: true }) bonusPage.Owner.Parent!.Active = false;
         else yield return Slide(bonusPage, DirectionEnum.LEFT);
 
-        StartRoutine(Slide(buttonsPage, _isChapterReadBefore ? DirectionEnum.LEFT : DirectionEnum.RIGHT));
+        StartRoutine(Slide(buttonsPage, _end is { WasReadBefore: true } ? DirectionEnum.LEFT : DirectionEnum.RIGHT));
         if (_giftScheduled) yield break;
         _giftScheduled = true;
         StartRoutine(OfferGift());
@@ -48,7 +48,7 @@ public sealed partial class EndChapterHandler
         _leavingChapter = true;
         Hide();
         UIManager.Instance!.ExitReadingState();
-        if (requestReview && !_isChapterReadBefore) RatingManager.RequestAfterChapterExit();
+        if (requestReview && _end is { WasReadBefore: false }) RatingManager.RequestAfterChapterExit();
     }
 
     private static IEnumerator Slide(Page block, DirectionEnum direction)

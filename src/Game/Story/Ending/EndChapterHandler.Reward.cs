@@ -7,22 +7,8 @@ public sealed partial class EndChapterHandler
 {
     private const float DoubledPadding = 25;
 
-    private int _reward = -1;
-    private bool _isVip;
     private bool _isDoubled;
     private bool _giftScheduled;
-
-    /// <summary>Hearts for the chapter, fixed when the page is set up.</summary>
-    private int ChapterReward
-    {
-        get
-        {
-            if (_reward >= 0) return _reward;
-            var values = ServerManager.JsonData?.valuesBox;
-            _isVip = ShopInfo.GetVIPSubscriptionState();
-            return _reward = (values?.endChapterBonusInHearts ?? 0) * (_isVip ? Math.Max(1, values?.vipHeartsX ?? 1) : 1);
-        }
-    }
 
     /// <summary>The one-time gift to a player who has found a taste for reading.</summary>
     public static void GrantPlayingGift(UserStats? stats, int hearts, int tickets)
@@ -33,11 +19,9 @@ public sealed partial class EndChapterHandler
 
     private void ShowReward(int hearts) => bonusTMP.Text = Localiz.G("EndChapterRewardTextSep").Replace("{0}", hearts.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Subscribers get the reward twice, everybody else for watching a film.</summary>
-    private void SetUpDoubling()
+    /// <summary>Who isn't a subscriber gets the reward twice for watching a film.</summary>
+    private void OfferFilm()
     {
-        if (_isVip && !_isChapterReadBefore) Double("vip_double");
-        if (_isVip) return;
         adButton.Owner.Active = true;
         adButton.SetValues(new ButtonTemplateConfig(OnClickedShowAdRewardVideoToDoubleBonus, Localiz.G("EndChapterDoubleButton"), isAdVideo: true));
         adButton.StepBack();
@@ -46,25 +30,24 @@ public sealed partial class EndChapterHandler
     private void OnClickedShowAdRewardVideoToDoubleBonus() => AdController.CheckAdAndShowAdType(AdType.Rewarded, AdPlaycement.EndChapter, watched =>
     {
         if (!watched || _isDoubled) return;
-        Double("ad_reward_chapter");
+        _isDoubled = true;
+        StoreHandler.UseCurrencies(EShopSection.Hearts, _end!.Reward, "ad_reward_chapter");
+        if (this.IsAlive()) ShowDoubled();
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SocialNetworkResult"), Localiz.G("Congratulations")));
     });
 
-    private void Double(string source)
+    private void ShowDoubled()
     {
-        _isDoubled = true;
-        StoreHandler.UseCurrencies(EShopSection.Hearts, ChapterReward, source);
-        if (!this.IsAlive()) return;
         adButton.Owner.Active = false;
-        ShowReward(2 * ChapterReward);
+        ShowReward(2 * _end!.Reward);
         if (bonusTMP.Owner.Parent?.Get<Row>() is { } row) row.Padding = row.Padding with { Top = DoubledPadding, Bottom = DoubledPadding };
     }
 
     /// <summary>Each chapter brings the next picture of the series, as long as there is one.</summary>
-    private void AddNextBonusPicture()
+    private void AddNextBonusPicture(string book)
     {
         // The picture may have a long way to go.
-        FitCoverImage.FitCoverBook(coverImage, BookName);
+        FitCoverImage.FitCoverBook(coverImage, book);
         ServerFileDownloader.GetPicture(NextPicture().ToString(CultureInfo.InvariantCulture), TakeBonusPicture);
     }
 
@@ -86,7 +69,7 @@ public sealed partial class EndChapterHandler
         var stats = SLS.Data?.Stats;
         var values = ServerManager.JsonData?.valuesBox;
         var threshold = Math.Max(1, values?.rateWindowsAppearance is [var first, ..] ? first : 1);
-        if (stats is null || stats.RateGiftReceived || _isChapterReadBefore || stats.TotalChaptersCount != threshold) yield break;
+        if (stats is null || stats.RateGiftReceived || _end is null or { WasReadBefore: true } || stats.TotalChaptersCount != threshold) yield break;
 
         yield return Wait.RealSeconds(1);
         if (!this.IsAlive() || _leavingChapter || stats != SLS.Data?.Stats || stats.RateGiftReceived) yield break;
