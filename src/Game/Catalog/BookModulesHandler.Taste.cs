@@ -11,7 +11,7 @@ public sealed partial class BookModulesHandler
 
     private void ApplyTasteOrder(string source)
     {
-        if (!_shelfId.Contains(RecommendedId) || !ImmediateTasteRecommendations.Eligible) return;
+        if (!_shelfId.Contains(CatalogShelves.RecommendedId) || !ImmediateTasteRecommendations.Eligible) return;
         var covers = _originalCovers.FindAll(cover => cover.Cover.IsAlive());
         if (covers.Count == 0) return;
 

@@ -74,7 +74,7 @@ public sealed partial class BookModulesHandler : BaseUnit
     {
         _originalCovers.Clear();
         // The order of what is being read is the order in which it was opened.
-        foreach (var id in genre.ID == RecentId ? genre.Books : CatalogLanguageOrder.SortBooks(genre.Books))
+        foreach (var id in genre.ID == CatalogShelves.RecentId ? genre.Books : CatalogLanguageOrder.SortBooks(genre.Books))
         {
             if (id.Contains(CatalogLanguageOrder.NewBookSoon) || ServerBookData.GetBook(id) is null) continue;
             if (CreateCoverBook(id) is not { } cover) continue;
