@@ -125,7 +125,7 @@ public sealed class BackendServer : IDisposable
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
                 new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),
-                new PagesApi(pages),
+                new PagesApi(pages, Path.Combine(contentFolder, "fonts")),
             ];
         }
     }

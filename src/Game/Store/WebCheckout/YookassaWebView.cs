@@ -22,7 +22,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     {
         (_item, _address) = (product.id, address);
         _cover = new WebPageCover(Load);
-        Page = new WebView { Hook = HookPattern() };
+        Page = new WebView { Hook = HookPattern(), Language = LocalizController.CurrentLanguageTag };
         Page.Started.Add(OnStarted);
         Page.Loaded.Add(_ => _cover.Lift());
         Page.Failed.Add(_ => _cover.ShowProblem());
@@ -52,7 +52,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         Log.Info($"[YookassaWebView] BuyProduct: {product.id} at price {customPrice}");
         UIManager.HideWaitingPopUp();
         s_open = new YookassaWebView(product, WriteAddress(product, customPrice));
-        World.Add(YookassaWebViewTemplate.Build(s_open, s_open._cover.Screen, YookassaSDK.TitleOf(product)));
+        World.Add(YookassaWebViewTemplate.Build(s_open, s_open._cover.Screen));
         s_open.Load();
     }
 

@@ -10,16 +10,16 @@ internal static class YookassaWebViewTemplate
     private const float PageHeight = 1280;
 
     /// <param name="cover">Lies over the page until there is something to see.</param>
-    public static SceneObject Build(YookassaWebView view, SceneObject cover, string title) => new("YookassaWebView")
+    public static SceneObject Build(YookassaWebView view, SceneObject cover) => new("YookassaWebView")
     {
         new Canvas { Order = Overlays.Window },
         view,
         Looks.Shade(),
         new SceneObject("Bar", Place.Bottom(BarHeight + Spacing.Wide, margin: PageHeight - Spacing.Wide))
         {
-            new Picture { Color = Palette.Night, Corner = Spacing.Wide, TakesInput = true },
+            new Picture { Color = Palette.Plum, Corner = Spacing.Wide, TakesInput = true },
             view.BackButton,
-            new SceneObject("Title", Place.Top(BarHeight, side: Spacing.Touch + Spacing.Wide)) { new Label { Text = Label.Escape(title), Style = Styles.Heading, MinSize = 26, MaxLines = 1 } },
+            new SceneObject("Title", Place.Top(BarHeight, side: Spacing.Touch + Spacing.Wide)) { new Label { Text = Localiz.G("PaymentTitle"), Style = Styles.Heading, MinSize = 26, MaxLines = 1 } },
             Corner(CloseButton.Name, 1, "UI/close", view.HideView),
         },
         new SceneObject("Page", Place.Bottom(PageHeight)) { view.Page, cover },
@@ -34,7 +34,7 @@ internal static class YookassaWebViewTemplate
         {
             new Picture { Color = Color.Clear, TakesInput = true },
             button,
-            new SceneObject("Icon", Place.Center(56, 56)) { Looks.Icon(icon) },
+            new SceneObject("Icon", Place.Center(64, 64)) { Looks.Icon(icon) },
         };
     }
 }
