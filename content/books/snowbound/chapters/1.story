@@ -1,4 +1,5 @@
 title: No Such Number | Такого номера нет
+next: Next: the road’s gone, Number Nine knows your name, and on Wednesdays the hotel needs a honeymoon couple. | Дальше: дороги нет, девятый номер знает твоё имя, а по средам отелю нужны молодожёны.
 
 scene hotel_dusk
 music adventure

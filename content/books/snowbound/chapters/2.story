@@ -1,4 +1,5 @@
-title: Occupied | Занято
+title: The Honeymoon Couple | Молодожёны
+next: Next: behind the roses there’s a door, and behind the door somebody who’s been nobody for twenty-six years. | Дальше: за розочками дверь. А за дверью тот, кто уже двадцать шесть лет никто.
 
 scene kitchen
 music drama
@@ -46,13 +47,21 @@ Hero: Who’s in Number Nine? | Кто живёт в девятом номере
 Aurelia: Nobody. He’s been nobody for twenty-six years. He’s very good at it. | Никто. Он уже двадцать шесть лет никто. У него отлично получается.
 Cook: He taught me to read. And to fold swans. Every evening he orders two cups, and he only ever uses one. | Он научил меня читать. И складывать лебедей. Каждый вечер просит две чашки, а пьёт из одной.
 Cook (sad): If we close, I’ll find another hotel. He won’t leave. He’s waiting for something, and he won’t say what. | Если мы закроемся, я найду другой отель. А он не уедет. Он чего-то ждёт и не говорит чего.
+Hero: Then I’ll go down and ask him. | Тогда я спущусь и спрошу.
+Aurelia: Through the coal cellar? In that blouse? Guests use the front door. | Через угольный подвал? В этой блузке? Гостям положено через парадную дверь.
+Cook: It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
+Hero: How long does a door take to thaw? | Сколько оттаивает дверь?
+Aurelia: If you hurry it, it tells the mountain. Three nights. With hot-water bottles. | Если её торопить, она нажалуется горе. Три ночи. С грелками.
+: The tray comes up once more. There’s a second swan on it. “Please don’t go to any trouble. I’ve waited for twenty-six years. I can manage until Thursday.” | Поднос приезжает ещё раз. На нём второй лебедь. «Ради меня не беспокойтесь. Я жду двадцать шесть лет. До четверга дотерплю».
 
-scene corridor
+scene corridor_thaw
 music romantic
 wear Matthis 5
-: Midnight. The electric light has gone to bed. Matthis is carrying a candle and no uniform at all. | Полночь. Электричество уже спит. Маттис несёт свечу. Впервые за вечер он ни во что не переодет.
-: I mean that he’s wearing a jumper. | То есть на нём свитер.
-: With reindeer. And the bow tie: he’s forgotten it’s there. | С оленями. И бабочка: про неё он забыл.
+: And that’s how I come to be sitting on a hotel carpet at midnight, opposite a wall, with nine hot-water bottles and a man. | Вот так и вышло, что в полночь я сижу на ковре напротив стены. Со мной девять грелок и мужчина.
+: We’ve hung them over the roses, on string. The wall looks like an old lady who’s being spoilt at last. | Мы развесили их поверх розочек, на верёвочках. У стены вид старушки, которую наконец-то балуют.
+: Matthis is wearing no uniform at all. I mean that he’s wearing a jumper. With reindeer. And the bow tie: he’s forgotten it’s there. | Маттис впервые за вечер ни во что не переодет. То есть на нём свитер. С оленями. И бабочка: про неё он забыл.
+if reindeer
+  : So there are two of them. Mine squints to the left, his to the right. Between us they can see everything. | Значит, их два. Мой олень косит влево, его вправо. Вдвоём они видят всё.
 if widow
   Matthis: So there’s no late Mr Lind. | Значит, покойного господина Линда не было.
   Hero: He didn’t suffer. | Он не мучился.
@@ -63,174 +72,169 @@ else
   Matthis: Lobelia. | Лобелия.
   Hero (surprised): I beg your pardon? | Простите?
   Matthis: It rhymes with “Aurelia”. It’s a flower. I’ve been looking since four o’clock. | Рифма к «Аурелии». Это цветок. Я с четырёх часов искал.
-Matthis: That winter the Aunt came down on the garden wing. Grandmother papered over the door to the stairs. | В ту зиму Тётка сошла на садовое крыло. Дверь на лестницу бабушка заклеила.
-Matthis: It’s been under the ice ever since, summers too. All but one room. | С тех пор там лёд, даже летом. Кроме одного номера.
-Matthis: I go in through the coal cellar. But you’re a guest. Guests use the front door. | Я хожу через угольный подвал. Но вы гость. Гостям положено через парадную дверь.
-: I take out my hairpin. The young roses come off the wall as if they’d only been asked to hold the place. | Достаю шпильку. Молодые розочки отходят от стены легко, словно их просили просто посторожить место.
-? : Matthis is holding the candle. He’s holding it rather closer than a candle needs. | Маттис держит свечу. Немного ближе, чем нужно свече.
-  * If you could only be one of them, which would you keep? | Если бы пришлось остаться кем-то одним, то кем?
-      Matthis: The cook. Nobody thanks a porter with their eyes shut. | Поваром. Носильщика никто не благодарит с закрытыми глазами.
-      set Matthis +1
-  * You’re dripping wax on my sleeve. | Вы капаете воском мне на рукав.
-      Matthis: I know. I couldn’t think of anything to say. | Я знаю. Я не придумал, что сказать.
-  * Straighten his bow tie. | Поправить ему бабочку. [15 hearts]
-      : I’ve wanted to do this since four o’clock. It takes two fingers, and a good deal longer than it takes. | Мне хотелось этого с четырёх часов. Дела тут на два пальца и две секунды. Проходит гораздо больше двух секунд.
-      Matthis: Is it straight now? | Теперь ровно?
-      Hero: No. | Нет.
-      : It’s two degrees off on the other side. I step back to check. I don’t step very far. | Теперь два градуса в другую сторону. Отступаю, чтобы проверить. Недалеко отступаю.
-      Matthis (happy): Leave it. I’ll tell people it was inspected. | Не трогайте. Буду говорить, что прошла проверку.
-      card bow_tie
-      set Matthis +2
-      note straightened
-: Behind the roses there’s a door with a brass nine on it. Behind the door there are stairs going down. Somebody’s left a light on for us. | За розочками дверь с латунной девяткой. За дверью лестница вниз. Нам оставили свет.
+: One of the bottles has gone cold. He fills it again, and tries it on his wrist, as you would for a baby. | Одна грелка остыла. Он наливает её заново и пробует на запястье, как для младенца.
+? Matthis: What’s it like, inspecting? | А каково это — проверять?
+  * You notice everything, and nobody notices you. | Замечаешь всё, а тебя никто. [Matthis +1]
+      Matthis: You put our desk bell straight. With one finger. You looked round first. | Вы поправили звонок на стойке. Одним пальцем. И сначала оглянулись.
+      : I did. Four hundred and twelve hotels, and it’s the first time that anybody’s inspected back. | Было дело. Четыреста двенадцать отелей, и впервые проверили меня.
+  * You sleep badly in excellent beds. | Плохо спишь на отличных кроватях.
+      Matthis: I can get you a bad one. | Могу достать плохую.
+      : He fetches a camp bed from the attic that’s bitten three people. I lie down on it to be polite. I wake up at nine, with a blanket over me. | Он приносит с чердака раскладушку, которая покусала троих. Я ложусь из вежливости. И просыпаюсь в девять, под пледом.
+      note campbed
+  * It’s like reading the last page first. | Как читать с последней страницы.
+      Matthis: And how do we come out? | И чем мы кончаемся?
+      Hero: I’ve mislaid my pencil. | Я куда-то задевала карандаш.
+      : It’s behind my ear. He looks at it, and says nothing. | Он у меня за ухом. Маттис смотрит на него и молчит.
 
-scene room_nine
-wear Matthis 3
-: I was expecting a cellar. It’s the best room in the hotel. | Я ждала подвала. Это лучший номер в отеле.
-: The window looks straight into the snow. It’s blue, and lit from somewhere, like the inside of a shell. | Окно выходит прямо в снег. Снег голубой и светится, как раковина изнутри.
-if dress
-  : An old man gets up from his armchair. He sees the dress before he sees me. | Из кресла встаёт старик. Платье он видит раньше, чем меня.
-  Nine (surprised): Edith. | Эдит.
-  : The cup in his hand begins to ring against the saucer, very softly. Then he finds my face. | Чашка у него в руке начинает тихо звенеть о блюдце. Потом он находит моё лицо.
-  Nine (sad): No. Forgive me. She’d have knocked. | Нет. Простите. Она бы постучала.
-else
-  : An old man gets up from his armchair. Dinner jacket, slippers, the posture of an exclamation mark. | Из кресла встаёт старик. Смокинг, домашние туфли, осанка восклицательного знака.
-Nine: Do come in, %pname%. Your coat’s dry. Your mother sews a beautiful label. | Проходите, %pname%. Пальто ваше высохло. Ваша мама чудесно вышивает метки.
-: My coat’s hanging on the boiler pipe, inside out. So much for eleven years of secrecy. | Пальто висит на горячей трубе изнанкой наружу. Вот и вся моя одиннадцатилетняя конспирация.
-if tugged
-  Nine (happy): And you’re the one on the rope! A good firm hand. How do you do? | Так это вы были на верёвке! Хорошая, твёрдая рука. Очень приятно.
-Nine: Fork across the napkin, so you’ll know if somebody’s moved it. Do they still teach that? | Вилка поперёк салфетки: сразу видно, трогали или нет. Этому ещё учат?
-Hero: Miss Harrow does. | Госпожа Харроу учит.
-Nine: I taught Miss Harrow. | А госпожу Харроу учил я.
-: At the Guide we tell beginners about an inspector called Ambros Vell. He went to check a room and never checked out. | В «Путеводителе» новичкам рассказывают про инспектора Амброса Велля. Он поехал проверить номер и до сих пор не выписался.
-: I’d always taken it for a joke about expenses. | Я думала, это шутка про командировочные.
-Ambros: Edith and I gave this house its pillows. One for the beds. One for the soup. | Это мы с Эдит дали «Аурелии» её подушки. Одну за кровати. Одну за суп.
-Ambros (happy): The third was because it was our fifth day here, and neither of us had mentioned leaving. | А третью за то, что шёл пятый день, и ни один из нас не заговаривал об отъезде.
-Ambros: The next January I came back alone, and asked her something. By letter. I’m braver in writing. | В следующем январе я приехал один и задал ей вопрос. Письмом. Письменно я смелее.
-Ambros: She was to wire me. One word would do. Hotel Aurelia, Number Nine. | Ответить она должна была телеграммой. Хватило бы одного слова. Отель «Аурелия», девятый номер.
-Ambros (sad): Then the Aunt came down. And no wire. I thought I’d give it until the thaw. | Потом сошла Тётка. А телеграммы всё не было. Я решил подождать до оттепели.
-Matthis: Twenty-six thaws. | Двадцать шесть оттепелей.
-? Ambros: After a year it was embarrassing. After ten it would have been rude. | Через год стало неловко. Через десять было бы просто невежливо.
-  * Why didn’t you write again? | Почему вы не написали ещё раз?
-      Ambros: Because she might have answered. | Потому что она могла ответить.
-  * What’s the second cup for? | А вторая чашка зачем?
-      Ambros: She’s always late. | Она всегда опаздывает.
-      : He turns the handle a little, so that it points at the empty chair. | Он чуть поворачивает её, ручкой к пустому креслу.
-  * She still takes three sugars, you know. | А она до сих пор кладёт три ложки сахара.
-      Ambros (happy): When she thinks nobody’s looking? | Когда думает, что никто не видит?
-      Hero (happy): And stirs without a sound. | И мешает беззвучно.
-      : He laughs, and then he has to look at the snow for a while. | Он смеётся, а потом ему приходится некоторое время смотреть на снег.
-: I do what no inspector’s allowed to do. I show him my questionnaire. | Я делаю то, что инспекторам запрещено. Показываю ему анкету.
-: “41. Number Nine: occupied?” He needs his glasses for it. Then he needs the chair. | «41. Девятый номер: занят?» Сначала ему нужны очки. Потом кресло.
-Ambros (surprised): That’s her nine. | Это её девятка.
-Hero: It’s on the form every January. And every January somebody writes, “No such number.” | Она спрашивает каждый январь. И каждый январь ей пишут: «Такого номера нет».
+scene dining
 music adventure
-: You don’t do that for twenty-six years after saying no. | Так не делают двадцать шесть лет подряд, если когда-то ответили «нет».
-Hero: She did answer. I’d bet a pillow on it. Where did telegrams go, that winter? | Она ответила. Ставлю подушку. Куда в ту зиму клали телеграммы?
-Matthis: On the key board. On the guest’s hook. | На доску с ключами. Гостю на крючок.
-Hero: There’s no hook for Nine. | Для девятого крючка нет.
-Matthis (surprised): Not on this board. | На этой доске нет.
+wear Matthis 0
+wear Aurelia 0
+wear Hero 0
+: Tuesday. The windows are white right up to the top. Mr Flaum comes down to breakfast beaming. | Вторник. Окна белые до самого верха. Господин Флаум спускается к завтраку сияя.
+Flaum (happy): What a lively house! I heard eleven people on the stairs this morning! | Какой оживлённый дом! Утром я насчитал на лестнице одиннадцать человек!
+: I look at the head waiter. He’s rather out of breath. | Смотрю на метрдотеля. Он слегка запыхался.
+Flaum: I generally stay in such quiet places. It’s the profession. You can only judge a pillow if there’s nobody on the other one. | Я-то обычно живу в очень тихих местах. Профессия такая. Подушку можно оценить, только если на соседней никого.
+: He says this to his egg. | Говорит он это своему яйцу.
+Hero: You needn’t go on with it. He isn’t from the Guide. | Вам больше незачем бегать. Он не из «Путеводителя».
+Waiter: I know, madam. But ’e counted eleven. | Я знаю, мадам. Но он насчьитал одиннадцать.
+: So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете вопрос, куда это записать. Такого вопроса нет.
+Countess: Tomorrow’s Wednesday. On Wednesdays we have a honeymoon couple. I used to do them both. It’s murder on the knees. | Завтра среда. По средам у нас молодожёны. Раньше я играла обоих. Колени этого не прощают.
+: She looks at me. She looks at the waiter. She butters her toast with great concentration. | Она смотрит на меня. Потом на официанта. Потом очень сосредоточенно мажет тост.
+? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
+  * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
+      Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
+  * Your colonel and your Countess take the same sugar. | Ваш полковник и ваша графиня кладут один и тот же сахар.
+      Countess (surprised): Three lumps. Good heavens. And nobody’s ever said! | Три куска. Боже мой. И ведь никто не сказал!
+      Hero: And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
+      : By lunch I’ve corrected a retired lion tamer and a pair of twins. I’ve never enjoyed my work so much. | До обеда я исправила отставного укротителя и близнецов. Работа ещё никогда не приносила мне столько радости.
+      note expert
+  * Who’s the husband? | А кто муж? [Matthis +1]
+      : The Countess points with her butter knife. The waiter has just discovered something very interesting on the ceiling. | Графиня указывает ножом для масла. Официант как раз обнаружил на потолке что-то очень интересное.
 
 scene lobby
-wear Flaum 1
-: One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
-Aurelia: I had the new board put up after the Aunt. On top of the old one. It was good wood, why take it down? | Новую доску я повесила после Тётки. Поверх старой. Хорошее дерево, зачем снимать?
-checkpoint
-: Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
-? Aurelia: It hasn’t moved in twenty-six years. Well? | Двадцать шесть лет её никто не трогал. Ну?
-  * The hairpin. Twelve screws. | Шпилька. Двенадцать винтов.
-      : Eleven years it’s been looking for dust. On the twelfth screw it breaks. It’s had a good career. | Одиннадцать лет она искала пыль. На двенадцатом винте ломается. Это была достойная карьера.
-  * The rolling pin. One good whack. | Скалка. Один хороший удар.
-      Aurelia (happy): At last! | Наконец-то!
-      : It’s a magnificent whack. There’s a pause. Then, from above, somebody clears her throat. | Удар великолепный. Пауза. И тут наверху кто-то откашливается.
-      : When we’ve dug ourselves out we agree that we unscrewed it, quietly, like civilised people. | Откопавшись, мы сходимся на том, что доску тихо открутили, как воспитанные люди.
-      back to checkpoint
-  * Mr Flaum, have you got anything in your sample case? | Господин Флаум, что у вас в чемодане с образцами?
-      Flaum: Pillows. | Подушки.
-      : And, under the pillows, a screwdriver. “For the hard sell,” says Mr Flaum. | И под подушками отвёртка. «Для несговорчивых клиентов», — говорит господин Флаум.
-: The board comes away. Behind it there’s an older one, with thirteen hooks. | Доска отходит. За ней другая, старая. На ней тринадцать крючков.
-: On the ninth hangs a blue envelope. It’s never been opened. | На девятом висит голубой конверт. Нераспечатанный.
-card telegram
-Aurelia (sad): The postman always hung them up himself. I never thought to look. | Почтальон всегда вешал их сам. А я и не посмотрела.
-: On the stairs stands Ambros Vell, in slippers, holding on to the banister. He hasn’t been up here in company for twenty-six years. | На лестнице, держась за перила, стоит Амброс Велль в домашних туфлях. Он двадцать шесть лет не выходил сюда к людям.
 music romantic
-Ambros: Would you read it to me? I’ve left my glasses downstairs. | Вы не прочтёте? Я забыл внизу очки.
-: They’re on his nose. | Очки у него на носу.
-Hero: “YES. YES. OF COURSE YES. WEAR A SCARF. EDITH.” | «ДА. ДА. КОНЕЧНО ДА. НАДЕНЬ ШАРФ. ЭДИТ».
-: Telegrams are paid for by the word. In eleven years I’ve never seen Miss Harrow pay for one she didn’t need. | Телеграммы оплачивают по словам. За одиннадцать лет госпожа Харроу при мне не оплатила ни одного лишнего.
-: Mr Flaum is crying into a pillow. | Господин Флаум плачет в подушку.
-Flaum (sad): Goose. Wonderfully absorbent. | Гусь. Изумительно впитывает.
-Ambros (sad): So she thinks that I read it. And stayed away. | Значит, она думает, что я это прочёл. И не приехал.
-: The line’s down. The road’s gone. It’s ten weeks till Easter. | Связи нет. Дороги нет. До Пасхи десять недель.
-: Matthis goes out by the door behind the desk. It’s still swinging when he comes back, with skis, in a postman’s cap. | Маттис уходит в дверь за стойкой. Она ещё качается, когда он возвращается: с лыжами и в фуражке почтальона.
-wear Matthis 4
-Matthis: I can be down in the valley by daybreak. What do I wire? | К рассвету буду в долине. Что отправить?
-? : Everybody looks at me. I’m the one who does short texts. | Все смотрят на меня. Короткие тексты здесь по моей части.
-  * “Number Nine: occupied.” | «Девятый номер: занят».
-      Ambros (happy): She’ll correct the punctuation. | Она поправит пунктуацию.
-      note wired_form
-  * “Second cup getting cold.” | «Вторая чашка остывает».
-      Ambros (sad): Yes. That’s the one. | Да. Вот это.
-      note wired_cup
-  * “Sorry for the delay.” | «Извини за задержку».
-      : For a moment it’s quiet. Then Ambros Vell laughs until he has to sit down on the stairs. | Мгновение тихо. Потом Амброс Велль хохочет так, что ему приходится сесть на ступеньку.
-      note wired_sorry
-: He says it over twice, under his breath, and buckles on the skis. Outside it’s dark all the way down. | Он дважды повторяет это про себя и застёгивает лыжи. За дверью темно до самой долины.
-? Matthis: It’s only the Aunt. I’ve known her all my life. | Это же просто Тётка. Я её всю жизнь знаю.
-  * Take my coat. It’s got an address in it. | Возьмите моё пальто. В нём адрес. [Matthis +1]
-      : So that he can be returned. He reads my name in the lining, twice, as if it were a long word. | Чтобы было куда вернуть. Он читает моё имя на подкладке. Дважды, будто оно длинное.
-  * Don’t slam any doors. | Не хлопайте дверьми.
-      Matthis (happy): Not one. | Ни одной.
-: We sit up. Aurelia plays patience and cheats. At seven the Aunt coughs, and nobody breathes. | Мы не ложимся. Аурелия раскладывает пасьянс и жульничает. В семь Тётка кашляет, и все перестают дышать.
-: At nine minutes past, far down in the valley, a light goes on and off. Twice. | В девять минут восьмого далеко в долине загорается и гаснет огонёк. Дважды.
-
-scene terrace_morning
-wear Hero 0
-wear Matthis 3
-: The fifth day. Sun. It turns out that a road can be cleared before Easter, if the right person shouts at the right office. | Пятый день. Солнце. Дорогу, оказывается, можно расчистить и до Пасхи, если нужный человек накричит на нужное ведомство.
-: The first sledge brings the right person. She’s in grey from head to foot. She looks the hotel over as she would a proof. | Первые же сани привозят нужного человека. Она в сером с головы до ног. На отель смотрит, как на вёрстку.
-: Ambros Vell is standing on the step. He’s wearing a scarf. | Амброс Велль стоит на крыльце. В шарфе.
-if wired_form
-  : “There should have been a full stop after ‘occupied’,” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «После „занят“ нужна точка», — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
-else if wired_cup
-  : “I take it there’s sugar,” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «Сахар, надеюсь, есть», — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
+wear Matthis 6
+: On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
+Matthis: You can’t just invent people and leave them standing about. They want somewhere to sleep. | Нельзя же выдумать человека и бросить посреди вестибюля. Ему надо где-то спать.
+: Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” “Room Two: twins. Haven’t spoken since the business with the boat.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке». «Второй: близнецы. Не разговаривают после той истории с лодкой».
+: He’s given them all birthdays. | У каждого есть день рождения.
+Matthis: They get a cake. Grandmother and I eat it. It would be sad otherwise. | Они получают торт. Мы с бабушкой его съедаем. А то было бы грустно.
+? : He’s holding the book as if there were a page he’d rather I didn’t see. | Он держит книгу так, будто одну страницу мне видеть не стоит.
+  * Turn to the honeymoon couple. | Открыть на молодожёнах. [12 hearts]
+      : “Room Seven: a couple, just married. They laugh at breakfast.” Below that there’s a line that’s been rubbed out so often that the paper’s gone thin. | «Седьмой номер: молодожёны. За завтраком смеются». Дальше строчка, которую стирали столько раз, что бумага стала тонкой.
+      : I hold it up to the lamp. “What about?” | Подношу страницу к лампе. «Над чем?»
+      Matthis (sad): I’ve never been able to think of it. I got as far as the jam. | Так и не придумал. Дошёл до варенья.
+      Hero: It isn’t the jam. | Это не варенье.
+      Matthis: No? | Нет?
+      Hero: I don’t know either. But it isn’t the jam. | Я тоже не знаю. Но это не варенье.
+      : He takes my pencil from behind my ear and writes it down. “Not the jam.” His hand smells of vanilla. Then he puts the pencil back. | Он берёт у меня из-за уха карандаш и записывает: «Не варенье». Рука у него пахнет ванилью. Потом он возвращает карандаш на место.
+      card register
+      set Matthis +2
+      note not_jam
+  * Ask which of them he likes best. | Спросить, кто его любимый гость.
+      Matthis: The lady in Eight. | Дама из восьмого.
+      Hero: What does it say about her? | И что там про неё написано?
+      Matthis: Nothing yet. She’s real. | Пока ничего. Она настоящая.
+  * Let him keep his page. | Пусть оставит страницу себе. [Matthis +1]
+      : I shut the book for him. It’s the first time that I’ve ever closed something without having looked underneath. | Закрываю книгу сама. Впервые в жизни закрываю что-то, не заглянув под низ.
+Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
+if dress
+  : The dress has been hanging in my wardrobe since Monday. It doesn’t look surprised. | Платье висит у меня в шкафу с понедельника. Вид у него совершенно не удивлённый.
+  wear Hero 2
+  Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
+  : It’s in his hand. | Ключ у него в руке.
 else
-  : “What delay?” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «Какую задержку?» — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
-: I could tell you the rest. But I’m a professional. I know when to go and inspect the view. | Я могла бы рассказать, что было дальше. Но я профессионал. Я знаю, когда нужно отойти и осмотреть вид.
-: The view’s wearing a jumper with reindeer, and has frostbite on one ear. | Вид одет в свитер с оленями. Одно ухо у него обморожено.
-if straightened
-  : The bow tie’s still two degrees off on the wrong side. He’s slept in it. | Бабочка всё так же отклонена в другую сторону. Он в ней спал.
-Matthis: Well? How many? | Ну? Сколько?
-? : Question 40. The pillows. | Вопрос сороковой. Подушки.
-  * Three. | Три.
-      Hero: One for the beds. One for the soup. | Одна за кровати. Одна за суп.
-      Matthis: And the third? | А третья?
-      Hero: It’s the fifth day. Have I mentioned leaving? | Пятый день. Я хоть раз заговорила об отъезде?
-      note three
-  * One. “Not to be collected.” | Одна. «Изъятию не подлежит».
-      Matthis: Can you write that? | А так можно?
-      Hero: I’ve got a pencil, and my editor’s busy. | У меня карандаш, а мой редактор занят.
-  * None. | Ни одной.
-      Matthis (sad): I see. | Понятно.
-      Hero: Pillows are for hotels. In hotels they don’t ask whether you’ve eaten. | Подушки дают отелям. А в отелях не спрашивают, ела ли ты.
-      : Mr Flaum offers to put “As slept on at the Aurelia” on every pillow, for a fee. It pays for the coal until spring. And the spring after. | Господин Флаум готов платить за надпись «На таких спят в „Аурелии“» на каждой подушке. Угля хватит до весны. И до следующей тоже.
-: The driver’s turning the sledge. There’s one seat free. | Возница разворачивает сани. Есть одно свободное место.
-? : He wishes me a happy Easter. Just in case. | На всякий случай он поздравляет меня с Пасхой.
-  * Wish him the same, and stay. | Поздравить в ответ и остаться. [if Matthis >= 4]
-      : He isn’t surprised. Neither’s the sledge. | Возница не удивлён. Сани тоже.
-      Matthis (surprised): For how long? | Надолго?
-      Hero: I haven’t booked. | Я не бронировала.
-      Matthis (happy): We expect everybody. | Мы ждём всех.
-      : He says it in his own voice. Then for a while nobody says anything, and I notice nothing at all. Not one thing. | Он говорит это своим голосом. Потом мы некоторое время молчим, и я ничего не замечаю. Впервые в жизни. Совсем ничего.
-  * Go. And book Number Eight for next January. | Уехать. И забронировать восьмой на следующий январь.
-      Matthis: What name? | На какое имя?
-      Hero: %pname%. | %pname%.
-      : He writes it in the register without asking how it’s spelt. I look back as far as the first bend, and a bit further. | Он записывает и не спрашивает, как пишется. Я оглядываюсь до первого поворота. И после него тоже.
-  * Ask what the cook’s making for dinner. | Спросить, что сегодня готовит повар.
-      Matthis (happy): What would you like? | А что вы любите?
-      : It’s a short question. Nobody’s ever put it to me in a hotel without a menu in their hand. | Короткий вопрос. В отелях мне его ещё никто не задавал без меню в руках.
-      : The sledge leaves without me. I’ll take the next one. Or the one after Easter. | Сани уезжают без меня. Поеду на следующих. Или на тех, что после Пасхи.
-: There’s one question left on the form. “41. Number Nine: occupied?” | В анкете остался один вопрос. «41. Девятый номер: занят?»
-: From under the snow comes a waltz. Two people are humming along, half a bar apart. | Из-под снега доносится вальс. Подпевают двое, с разницей в полтакта.
-: I write: “Yes. Both cups.” | Пишу: «Да. Обе чашки».
-end book
+  : In my wardrobe there’s still the jumper with the squinting reindeer. And the dress, the colour of a lamp in a window. | У меня в шкафу всё ещё висят свитер с косым оленем и платье цвета лампы в окне.
+  wardrobe
+    * current
+        Matthis: Eloped, then. In a hurry. | Значит, сбежали. Второпях.
+    * outfit 1
+        Matthis (happy): A love match. | Брак по любви.
+    * outfit 2 [20 hearts]
+        Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
+        : It’s in his hand. | Ключ у него в руке.
+        note dress
+
+scene dining
+: Seven o’clock. We come in arm in arm. He’s walking as if I were a tray with sixty glasses. | Семь часов. Мы входим под руку. Он ведёт меня, как поднос с шестьюдесятью бокалами.
+Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Молодожёны! Какая прелесть! И как же вы познакомились?
+: We’ve rehearsed the walk. We’ve rehearsed the napkins. We haven’t rehearsed that. | Мы репетировали походку. Репетировали салфетки. Этого мы не репетировали.
+? Flaum: The lady first! | Сначала дама!
+  * He carried my bag. | Он нёс мою сумку.
+      Matthis: It was full of snow. | Она была полна снега.
+      Hero: He never said a word about it. | И ни слова об этом не сказал.
+  * I knocked on a wall, and he answered. | Я постучала в стену, а он отозвался.
+      Matthis: I said “just a moment”. | Я сказал: «Одну минуту».
+      Hero: It’s been the longest minute of my life. | Это самая длинная минута в моей жизни.
+  * His bow tie was crooked. | У него криво сидела бабочка.
+      Matthis: For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
+      Hero: I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
+: The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
+Flaum: And when did you know? | А когда вы поняли?
+: I’ve got forty-one questions in my bag. This isn’t one of them. | У меня в сумке сорок один вопрос. Этого среди них нет.
+Matthis: When she signed the register. She thought for such a long time about her occupation. | Когда она расписывалась в книге гостей. Она так долго думала над родом занятий.
+Matthis: And I thought, whoever that is, I’d like to read her to the end. | И я подумал: кто бы это ни был, хочу дочитать до конца.
+: He says it to Mr Flaum. It isn’t meant for Mr Flaum. | Говорит он это господину Флауму. Предназначено оно не господину Флауму.
+: From the kitchen, out of the shaft with the rope, comes a waltz. Somebody down there has good ears. And manners. | Из кухни, из шахты с верёвкой, доносится вальс. Внизу у кого-то хороший слух. И хорошие манеры.
+? : Sixty tables, and room for one dance. | Шестьдесят столиков и место для одного танца.
+  * Dance with him. | Танцевать с ним. [15 hearts]
+      : The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
+      Hero: Which of you is it now? | А сейчас это кто из вас?
+      Matthis (surprised): I don’t know. I haven’t met this one. | Не знаю. С этим я ещё не знаком.
+      : We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
+      set Matthis +2
+      note danced
+  * Send Mr Flaum and the Countess. | Отправить танцевать Флаума и графиню. [Matthis +1]
+      : Mr Flaum dances like a feather. He’s got his eyes shut. “Goose,” he whispers, and I don’t think it’s about pillows. | Господин Флаум танцует, как пёрышко, с закрытыми глазами. «Гусь», — шепчет он. Кажется, это уже не про подушки.
+      : Matthis and I stand by the wall and hold everybody’s glasses. Our elbows touch. It’s a professional elbow, I tell myself. | Мы с Маттисом стоим у стены и держим все бокалы. Наши локти соприкасаются. Это рабочий локоть, говорю я себе.
+  * Ask for the bill. | Попросить счёт.
+      Matthis (sad): We’re on our honeymoon. | У нас медовый месяц.
+      Hero: That’s what I mean. I’d like to know what it costs. | Вот именно. Хочу знать, во что он обойдётся.
+      : He thinks about it all through the pudding. | Над этим он думает весь десерт.
+music fear
+place dining_dark
+: And then the Aunt coughs. The candles go out. Something very heavy walks over the roof, in slippers. | И тут Тётка кашляет. Гаснут свечи. Что-то очень тяжёлое идёт по крыше, в тапочках.
+? [timed] : The great double doors are swinging shut. You don’t slam doors up here! | Большие двойные двери закрываются сами. А дверьми здесь не хлопают!
+  * Put my foot in it! | Подставить ногу!
+      : It’s a good shoe. It used to be. Matthis carries me up the stairs. “It’s what one does, over a threshold,” he says, rather high. | Хорошая была туфля. Маттис несёт меня по лестнице на руках. «Через порог так положено», — говорит он немного тонким голосом.
+      set Matthis +1
+  * Mr Flaum, your pillow! | Господин Флаум, подушку!
+      : It flies across the room like a goose that remembers. The doors close with a “pff”. | Она летит через весь зал, как гусь, который всё вспомнил. Двери закрываются со звуком «пуф».
+      Flaum (happy): I’ve said so for thirty years! | Тридцать лет твержу!
+  * Catch them with both hands! | Поймать руками!
+      : I get one of them, Matthis gets the other. We stand there nose to nose, holding a hotel apart. Neither of us lets go first. | Одну ловлю я, другую Маттис. Стоим нос к носу и держим отель, чтобы не захлопнулся. Никто не хочет отпускать первым.
+      set Matthis +1
+music romantic
+place dining
+: When the candles are lit again, Mr Flaum’s counting us. It doesn’t take him long. | Когда свечи снова горят, господин Флаум нас пересчитывает. Это недолго.
+Flaum: I do know, by the way. It’s always the same feet on the stairs. Very fast ones. | Я ведь знаю. На лестнице всегда одни и те же ноги. Очень быстрые.
+: The waiter, the porter, the chef and the husband all go red at once. | Официант, носильщик, повар и муж краснеют одновременно.
+Flaum (happy): I’ve been in a great many full hotels. But nobody’s ever been eleven people for me. | Я бывал в очень полных гостиницах. Но ради меня ещё никто не был одиннадцатью людьми.
+
+scene corridor_thaw
+wear Matthis 5
+: Thursday, towards midnight. We’ve spent three nights in front of this wall, and it’s begun to drip. | Четверг, скоро полночь. Мы провели перед этой стеной три ночи, и она начала капать.
+if dress
+  : I’m in the dress again. You don’t pay a first call with coal on your skirt. | Я опять в том платье. С первым визитом не ходят в юбке, испачканной углём.
+: I know now that he hums when he carries things. That he’s afraid of geese, and can’t tell Mr Flaum. That he’s never been further than the valley. | Теперь я знаю, что он напевает, когда что-нибудь несёт. Что он боится гусей и не может признаться господину Флауму. Что дальше долины он нигде не был.
+if campbed
+  : The camp bed’s still standing here. Nobody’s mentioned taking it back up. | Раскладушка всё ещё здесь. Отнести её на чердак никто не предлагает.
+: I don’t know whether there’s dust on the picture rail. I haven’t looked for two days. | Есть ли пыль на карнизе, я не знаю. Я уже два дня не смотрела.
+? Matthis: Once the road’s open, where do they send you next? | А когда дорогу откроют, куда вас пошлют?
+  * To the seaside. They’ve got four pillows, and no soup. | К морю. Там четыре подушки и никакого супа.
+      Matthis: Four. Well. That’s… I’m sure they’re very soft. | Четыре. Ну. Это… Наверное, очень мягкие.
+      : He refills a bottle that’s full. | Он доливает полную грелку.
+  * I haven’t thought about it. That’s new. | Не думала об этом. Такое со мной впервые. [Matthis +1]
+      : He doesn’t say anything. He moves the hot-water bottle that’s between us to the other side. | Он молчит. Потом перекладывает грелку, которая лежала между нами, на другую сторону.
+  * Home. Mother has labelled a drawer for me. | Домой. Мама подписала для меня ящик.
+      Matthis (happy): What does it say? | И что там написано?
+      Hero: “Miscellaneous.” | «Разное».
+if not_jam
+  Hero (surprised): The couple in Seven! I know what they laugh about. | Молодожёны из седьмого! Я знаю, над чем они смеются.
+  Matthis: Yes? | Да?
+  Hero: They don’t know, either. | Они тоже не знают.
+: Somewhere in the wall there’s a crack, as when you step on the first ice. The roses heave a sigh and let themselves down by a finger’s breadth. | Где-то в стене раздаётся треск, как от первого шага по льду. Розочки вздыхают и опускаются на палец.
+: We both hold our breath. | Мы оба не дышим.
+place corridor_light
+: And then, along the floor, there’s a line of light. It’s thin and yellow, and exactly as wide as a door. | И вот вдоль пола появляется полоска света. Тонкая, жёлтая, шириной ровно в одну дверь.
