@@ -19,8 +19,10 @@ internal sealed partial class TestGame
     /// <summary>Goes through the start of the game, as somebody who has played before.</summary>
     /// <param name="keepCalendar">The day's present waits in the menu.</param>
     /// <param name="keepFreeStory">There is a free story today.</param>
-    public void EnterMenu(bool keepCalendar = false, bool keepFreeStory = false)
+    /// <param name="keepOffers">Offers may come.</param>
+    public void EnterMenu(bool keepCalendar = false, bool keepFreeStory = false, bool keepOffers = false)
     {
+        if (!keepOffers) ServerManager.ServerStoriesJSONDataEvent.Add(index => index.Offers = null);
         // One chapter of the only book would cost nothing.
         if (!keepFreeStory) Server.Faults["/api/free_story/"] = new Velmora.Backend.Server.Fault.Status(503);
         Preferences.SetInt("VM_SessionNumber", 9);

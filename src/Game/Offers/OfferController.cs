@@ -1,13 +1,94 @@
+using System.Collections;
+using Velmora.Game.Story.Ending;
+using Velmora.Game.Story.News;
+
 namespace Velmora.Game.Offers;
 
 /// <summary>Decides which offer the player sees, and when.</summary>
-public static partial class OfferController
+public static class OfferController
 {
-    /// <summary>True when an offer was shown.</summary>
-    public static bool TryActivateOffer(TriggerEvent trigger) => false;
+    /// <summary>After a chapter, the player first sees what it has brought.</summary>
+    private const float RespiteAfterChapter = 3;
+
+    private static DateTime _lastOfferShownTime;
+
+    /// <summary>Something has happened at which an offer may appear. True when a new one was shown.</summary>
+    public static bool TryActivateOffer(TriggerEvent trigger)
+    {
+        if (!IsTriggerAllowedByPersonalization(trigger) || !IsMinIntervalPassed()) return false;
+        OfferJournalManager.UpdateOfferState();
+        var journal = OfferJournalManager.OfferEntries;
+        var offers = OfferChoice.Suitable(Purchaser.GetInAppDataByShopSection(EShopSection.Offers), GameDataProvider.OfPlayer(), trigger);
+        var best = OfferChoice.Best(offers, journal);
+
+        var (active, paused) = (OfferJournalManager.GetActiveOffer(), OfferJournalManager.GetPausedOffer());
+        if ((active ?? paused) is { } running)
+        {
+            if (best is null || running.HasBetterOrEqualPriorityThan(best.GetOfferMetaData()!))
+            {
+                if (active is null) OfferJournalManager.ResumeOffer(running);
+                RefreshBanner(running);
+                return false;
+            }
+
+            if (active is not null) OfferJournalManager.PauseOffer(active);
+        }
+        else best ??= OfferChoice.LeastShown(offers, journal);
+
+        if (best is null) RefreshBanner(null);
+        else ShowNewOffer(best);
+        return best is not null;
+    }
+
+    /// <summary>An offer may come over the page at the end of a chapter, unless something else has come before it or the player has gone on.</summary>
+    public static void ConsiderAfter(ChapterFinished chapter)
+    {
+        CoroutineRunner.StartRoutine(Later());
+
+        IEnumerator Later()
+        {
+            yield return Wait.RealSeconds(RespiteAfterChapter);
+            if (Overlays.Top?.Get<EndChapterHandler>() is { HasLeft: false })
+                TryActivateOffer(chapter.EndsBook ? TriggerEvent.BookComplete : TriggerEvent.ChapterComplete);
+        }
+    }
+
+    public static void ShowOfferPopUp(InAppData offer) => OfferPopUpHandler.CreateOfferPopUpHandler()?.SetValues(offer).Show();
 
     /// <summary>Shows the running offer above the catalog; null takes the banner away.</summary>
     public static void RefreshBanner(OfferEntry? entry)
     {
+        if (!UIManager.IsExist) return;
+        var strip = UIManager.Instance!.offerBannersParent.Owner;
+        strip.DestroyChildren();
+        strip.Active = entry is not null;
+        if (entry is null) return;
+        if (entry.OfferMetaData!.OfferType == OfferType.Free) ActionBannersView.ShowBanner(entry);
+        else OfferBannerHandler.CreateOfferBanner()?.SetValues(Purchaser.GetOfferInAppData(entry)).Show();
     }
+
+    internal static void ShowNewOffer(InAppData offer)
+    {
+        var entry = OfferJournalManager.AddOffer(offer);
+        _lastOfferShownTime = GlobalTime.CurrentLocalDateTime;
+        Log.Info($"[OfferController] {entry.OfferMetaData} is shown.");
+        if (entry.OfferMetaData!.OfferType == OfferType.Free) ActionBannersView.ShowPopUp(entry);
+        else ShowOfferPopUp(offer);
+        RefreshBanner(entry);
+    }
+
+    private static bool IsTriggerAllowedByPersonalization(TriggerEvent trigger)
+    {
+        var name = trigger switch
+        {
+            TriggerEvent.None or TriggerEvent.BonusStorePack => null,
+            TriggerEvent.NotEnoughHearts or TriggerEvent.NotEnoughTickets or TriggerEvent.NotEnoughPuzzleCoins => nameof(TriggerEvent.InsufficientFunds),
+            TriggerEvent.ExitReadingState or TriggerEvent.BookComplete => nameof(TriggerEvent.ChapterComplete),
+            _ => trigger.ToString(),
+        };
+        return name is null || ServerManager.JsonData?.IsOfferTriggerEnabled(name) != false;
+    }
+
+    private static bool IsMinIntervalPassed() =>
+        (GlobalTime.CurrentLocalDateTime - _lastOfferShownTime).Duration().TotalSeconds >= (ServerManager.JsonData?.GetMinOfferInterval() ?? 0);
 }

@@ -24,6 +24,6 @@ public sealed class OfferEntry
 
     public int GetSecondsLeft() => (int)Math.Clamp((ExpirationDatetime - GlobalTime.CurrentLocalDateTime).TotalSeconds, 0, int.MaxValue);
 
-    /// <summary>The offer is at least as important as another. One without a level never is.</summary>
-    public bool HasBetterOrEqualPriorityThan(OfferMetaData other) => other.OfferPriorityLevel >= OfferMetaData?.OfferPriorityLevel;
+    /// <summary>Another offer must wait: it is this one, or not more important. An offer without a level makes room for any that has one.</summary>
+    public bool HasBetterOrEqualPriorityThan(OfferMetaData other) => other.Equals(OfferMetaData) || other.OfferPriorityLevel >= OfferMetaData?.OfferPriorityLevel;
 }

@@ -9,19 +9,19 @@ public static class OfferJournalManager
     public static OfferEntry? GetActiveOffer() => OfferEntries.FindLast(entry => entry is { OfferState: OfferState.Active } && entry.GetSecondsLeft() > 0);
 
     /// <summary>An offer that had to make room for a better one.</summary>
-    public static OfferEntry? GetPausedOffer() => OfferEntries.FindLast(entry => entry.OfferState == OfferState.Paused);
+    public static OfferEntry? GetPausedOffer() => OfferEntries.FindLast(entry => entry is { OfferState: OfferState.Paused });
 
     /// <summary>Ends the offers whose time is up.</summary>
     public static void UpdateOfferState()
     {
-        var over = OfferEntries.FindAll(entry => entry.OfferState is OfferState.Active or OfferState.Paused && entry.GetSecondsLeft() == 0);
+        var over = OfferEntries.FindAll(entry => entry is { OfferState: OfferState.Active or OfferState.Paused } && entry.GetSecondsLeft() == 0);
         foreach (var entry in over) entry.OfferState = OfferState.Expired;
         if (over.Count > 0) SLS.Save();
     }
 
-    public static OfferEntry AddOffer(OfferConfiguration offer)
+    public static OfferEntry AddOffer(InAppData offer)
     {
-        var entry = new OfferEntry(offer);
+        var entry = new OfferEntry(offer.saleItemSet!.OfferConfiguration!);
         OfferEntries.Add(entry);
         SLS.Save();
         return entry;
@@ -31,10 +31,11 @@ public static class OfferJournalManager
 
     public static void ResumeOffer(OfferEntry entry) => Set(entry, OfferState.Active);
 
-    public static int GetTimeLeft(OfferMetaData? offer) => Last(offer)?.GetSecondsLeft() ?? 0;
+    /// <summary>Seconds until an offer ends; 0 when it was bought or never shown.</summary>
+    public static int GetTimeLeft(OfferMetaData? offer) => Last(offer) is { OfferState: not OfferState.Purchased } entry ? entry.GetSecondsLeft() : 0;
 
-    /// <summary>An offer was bought, and ends with that.</summary>
-    public static OfferEntry? SetPurchaseDateTime(OfferMetaData? offer)
+    /// <summary>An offer was bought, and ends with that. Null when it was never shown.</summary>
+    public static OfferEntry? SetPurchaseDateTime(OfferMetaData offer)
     {
         if (Last(offer) is not { } entry) return null;
         entry.PurchaseDateTime = GlobalTime.CurrentLocalDateTime;
@@ -42,15 +43,7 @@ public static class OfferJournalManager
         return entry;
     }
 
-    /// <summary>The offer that was shown least often; of several, the one that hasn't been seen for the longest time.</summary>
-    public static TOffer? SelectLeastShownOfferByTime<TOffer>(IEnumerable<TOffer> offers, Func<TOffer, OfferMetaData> nameOf, IReadOnlyCollection<OfferEntry> journal)
-        where TOffer : class =>
-        offers.Select(offer => (offer, times: journal.Where(entry => nameOf(offer).Equals(entry.OfferMetaData)).ToArray()))
-            .OrderBy(shown => shown.times.Length)
-            .ThenBy(shown => shown.times.Select(entry => entry.ActivationDateTime).DefaultIfEmpty().Max())
-            .FirstOrDefault().offer;
-
-    private static OfferEntry? Last(OfferMetaData? offer) => offer is null ? null : OfferEntries.FindLast(entry => offer.Equals(entry.OfferMetaData));
+    private static OfferEntry? Last(OfferMetaData? offer) => offer is null ? null : OfferEntries.FindLast(entry => offer.Equals(entry?.OfferMetaData));
 
     private static void Set(OfferEntry entry, OfferState state)
     {

@@ -31,4 +31,10 @@ public interface IPartnerProgram
 
     /// <summary>What was bought was an offer.</summary>
     void OfferPurchase(string offer, double amount, string transaction);
+
+    void OfferShown(string id, string name, float price, string currency, string kind);
+
+    void OfferDismissed(string id);
+
+    void OfferClicked(string id);
 }

@@ -32,5 +32,11 @@ public sealed class PartnerProgram : IPartnerProgram
 
     public void OfferPurchase(string offer, double amount, string transaction) => Write(FormattableString.Invariant($"offer {offer} bought for {amount}"));
 
+    public void OfferShown(string id, string name, float price, string currency, string kind) => Write($"offer {id} shown ({kind})");
+
+    public void OfferDismissed(string id) => Write($"offer {id} closed");
+
+    public void OfferClicked(string id) => Write($"offer {id} to be bought");
+
     private static void Write(string what) => Log.Info($"[PartnerProgram] {what}");
 }

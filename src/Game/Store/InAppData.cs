@@ -54,10 +54,14 @@ public sealed class InAppData
         _ => 0,
     };
 
-    /// <summary>All that it gives.</summary>
-    public Reward GetReward() => saleItemSet is { } pack
-        ? new Reward(pack.heartsAmount, pack.ticketsAmount, pack.puzzleCoinsCount, pack.promptsCount, pack.livesCount)
-        : default;
+    /// <summary>All that it gives, with what the server adds to offers for this player.</summary>
+    public Reward GetReward()
+    {
+        if (saleItemSet is not { } pack) return default;
+        return new Reward(WithBonus(pack.heartsAmount), WithBonus(pack.ticketsAmount), WithBonus(pack.puzzleCoinsCount), pack.promptsCount, pack.livesCount);
+
+        int WithBonus(int amount) => pack.OfferConfiguration is null ? amount : ServerManager.JsonData?.ApplyOfferBonus(amount) ?? amount;
+    }
 
     /// <summary>Null for a pack that is no offer.</summary>
     public OfferMetaData? GetOfferMetaData() => saleItemSet?.OfferConfiguration?.BasicOfferInfo?.OfferMetaData;

@@ -3,6 +3,11 @@ namespace Velmora.Game.Store;
 /// <summary>What it costs today to open a chapter or to begin a book anew.</summary>
 public static class StoryPrices
 {
+    private static (bool Hearts, bool Tickets) _lowered;
+
+    /// <summary>Reading costs more or less than before: a subscription or an offer has begun or ended.</summary>
+    public static Signal Changed { get; } = new();
+
     /// <summary>Tickets for any chapter; nothing for subscribers.</summary>
     public static int Chapter => ShopInfo.GetVIPSubscriptionState() ? 0 : Times(Values?.chapterCostInTickets, Factors?.TicketsFactor);
 
@@ -18,6 +23,15 @@ public static class StoryPrices
     /// <summary>Tickets for this chapter: nothing if it is today's free one.</summary>
     /// <param name="chapter">Counted from 1.</param>
     public static int ChapterOf(string book, int chapter) => IsFreeToday(book, chapter) ? 0 : Chapter;
+
+    /// <summary>Called in each frame: an offer ends by itself.</summary>
+    public static void FollowOffers()
+    {
+        var lowered = (FactorsSchedule.IsHeartAction, FactorsSchedule.IsTicketAction);
+        if (lowered == _lowered) return;
+        _lowered = lowered;
+        Changed.Raise();
+    }
 
     private static ValuesBox? Values => ServerManager.JsonData?.valuesBox;
 

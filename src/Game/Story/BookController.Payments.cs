@@ -11,6 +11,14 @@ public sealed partial class BookController
 
     private ChoicePrices _prices = new("", 0, isFree: false);
 
+    /// <summary>An open choice takes part when hearts are worth more for a while. When that is over, the prices that it shows still hold.</summary>
+    private void ShowLowerPrices()
+    {
+        if (!FactorsSchedule.IsHeartAction) return;
+        if (BuildedWardrobe is not null) GenerateWardrobe();
+        else ReloadChoiceIfItsActive();
+    }
+
     private HeartsOffer Offer(ChoiceEntryWithPrice option, int id) => _prices.Offer(option, CheckPremiumChoiceIsSaved(Tech, id), GrantsOwnedCard());
 
     private bool GrantsOwnedCard()

@@ -83,9 +83,14 @@ public sealed partial class BookController : Component
         Owner.Add(_placeSound);
         UIC.Init(this);
         ResourcesR3.Changed.Add(SyncCurrenciesValues);
+        StoryPrices.Changed.Add(ShowLowerPrices);
     }
 
-    protected override void OnDestroyed() => ResourcesR3.Changed.Remove(SyncCurrenciesValues);
+    protected override void OnDestroyed()
+    {
+        ResourcesR3.Changed.Remove(SyncCurrenciesValues);
+        StoryPrices.Changed.Remove(ShowLowerPrices);
+    }
 
     protected override void OnUpdate()
     {

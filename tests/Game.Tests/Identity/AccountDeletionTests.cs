@@ -20,9 +20,7 @@ public sealed class AccountDeletionTests
 
         game.Server.Faults.Clear();
         Delete(game, Localiz.G("account_delete_done"));
-        // Whoever goes on playing is a new player, and may have an id already.
-        Assert.Equal(30, game.Hearts);
-        Assert.NotEqual(id, PlayerIdentity.UserId);
+        Assert.Equal((30, ""), (game.Hearts, PlayerIdentity.UserId));
     }
 
     private static void Delete(TestGame game, string answer)

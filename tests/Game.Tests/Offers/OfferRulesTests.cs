@@ -68,25 +68,76 @@ public sealed class OfferRulesTests
     [MemberData(nameof(Players))]
     public void An_offer_looks_for_its_players(string who, CompositeCriteria criteria, GameDataProvider player, bool holds)
     {
-        var offer = new OfferConfiguration { BasicOfferInfo = new BasicOfferInfo { OfferMetaData = Horn, TriggerEvents = [TriggerEvent.MainMenu] }, CompositeCriteria = criteria };
+        var offer = new OfferConfiguration { BasicOfferInfo = new() { OfferMetaData = Horn, TriggerEvents = [TriggerEvent.MainMenu], Duration = TimeSpan.FromDays(1) }, CompositeCriteria = criteria };
         Assert.True(offer.CanBeShown(player, Now, TriggerEvent.MainMenu) == holds, who);
         Assert.False(offer.CanBeShown(player, Now, TriggerEvent.GameStart));
     }
 
     [Fact]
-    public void The_offer_that_was_seen_least_comes_first()
+    public void The_best_level_comes_first_and_then_the_offer_that_was_seen_least()
     {
-        OfferMetaData[] offers = [Horn, new() { OfferName = OfferName.Smile }, new() { OfferName = OfferName.Pumpkin }];
-        Assert.Equal(Horn, Choose([]));
-        Assert.Equal(offers[1], Choose([Entry(offers[0], 1), Entry(offers[2], 1)]));
-        Assert.Equal(offers[2], Choose([Entry(offers[0], 1), Entry(offers[1], 2), Entry(offers[2], 7)]));
+        var (horn, smile, pumpkin, secret) = (Offer(OfferName.Horn, 1), Offer(OfferName.Smile, 1), Offer(OfferName.Pumpkin, 1), Offer(OfferName.SecretOffer, null));
+        InAppData[] offers = [secret, Offer(OfferName.LuckyDay, 2), horn, smile, pumpkin];
 
-        OfferMetaData? Choose(OfferEntry[] journal) => OfferJournalManager.SelectLeastShownOfferByTime(offers, offer => offer, journal);
+        Assert.Same(horn, OfferChoice.Best(offers, []));
+        Assert.Same(smile, OfferChoice.Best(offers, [Entry(horn, 1), Entry(pumpkin, 1)]));
+        Assert.Same(pumpkin, OfferChoice.Best(offers, [Entry(horn, 1), Entry(smile, 2), Entry(pumpkin, 7)]));
+        Assert.Null(OfferChoice.Best([secret], []));
+        Assert.Same(secret, OfferChoice.LeastShown([secret], []));
     }
+
+    /// <summary>Each of these once threw into whatever the player was doing.</summary>
+    [Fact]
+    public void Offers_that_make_no_sense_leave_the_others_alone()
+    {
+        var good = Offer(OfferName.Horn, 1);
+        InAppData[] offers =
+        [
+            new() { marketID = "no_configuration", saleItemSet = new() },
+            With("no_name", new() { CompositeCriteria = new() }),
+            With("no_triggers", new() { BasicOfferInfo = new() { OfferMetaData = Horn, Duration = TimeSpan.FromHours(1) }, CompositeCriteria = new() }),
+            With("no_end", new() { BasicOfferInfo = new() { OfferMetaData = Horn, TriggerEvents = [TriggerEvent.MainMenu] }, CompositeCriteria = new() }),
+            On("30 February", new() { AnnualEvent = new() { Month = Month.February, Day = 30, Duration = TimeSpan.FromDays(1) } }),
+            On("no day", new() { MonthlyEvent = new() { Duration = TimeSpan.FromDays(1) } }),
+            On("no duration", new() { OneTimeEvent = new() { StartDateTime = Now } }),
+            good,
+        ];
+
+        Assert.Same(good, Assert.Single(OfferChoice.Suitable(offers, new() { Now = Now }, TriggerEvent.MainMenu)));
+
+        static InAppData On(string id, ScheduledEvents events) => With(id, new() { BasicOfferInfo = new() { OfferMetaData = Horn }, ScheduledEvents = events });
+    }
+
+    [Fact]
+    public void An_offer_of_the_calendar_is_made_once_to_whoever_takes_it()
+    {
+        var friday = With("friday", new()
+        {
+            BasicOfferInfo = new() { OfferMetaData = new() { OfferName = OfferName.HappyTickets, OfferType = OfferType.Scheduled } },
+            ScheduledEvents = new() { WeeklyEvent = new() { Day = DayOfWeek.Friday, Duration = TimeSpan.FromDays(1) } },
+        });
+
+        Assert.Single(Suitable());
+        Assert.Empty(Suitable(BoughtDaysAgo(7)));
+        // For instance from the store's page.
+        Assert.Single(Suitable(BoughtDaysAgo(6)));
+
+        List<InAppData> Suitable(params PurchaseEntry[] purchases) => OfferChoice.Suitable([friday], new() { Now = Now, Purchases = purchases }, TriggerEvent.MainMenu);
+
+        PurchaseEntry BoughtDaysAgo(int days) => new() { InAppData = friday, PurchaseDateTime = Now.AddDays(-days) };
+    }
+
+    private static InAppData Offer(OfferName name, int? level) => With($"{name}", new()
+    {
+        BasicOfferInfo = new() { OfferMetaData = new() { OfferName = name, OfferPriorityLevel = level }, TriggerEvents = [TriggerEvent.MainMenu], Duration = TimeSpan.FromDays(1) },
+        CompositeCriteria = new(),
+    });
+
+    private static InAppData With(string id, OfferConfiguration configuration) => new() { marketID = id, saleItemSet = new() { OfferConfiguration = configuration } };
+
+    private static OfferEntry Entry(InAppData offer, int daysAgo) => new() { OfferMetaData = offer.GetOfferMetaData(), ActivationDateTime = Now.AddDays(-daysAgo) };
 
     private static GameDataProvider Shown(int hoursAgo) => new() { OfferEntries = [new OfferEntry { OfferMetaData = Horn, ExpirationDatetime = Now.AddHours(-hoursAgo) }] };
 
     private static GameDataProvider Started(int daysAgo) => new() { Launches = [Now.AddDays(-daysAgo), Now] };
-
-    private static OfferEntry Entry(OfferMetaData offer, int daysAgo) => new() { OfferMetaData = offer, ActivationDateTime = Now.AddDays(-daysAgo) };
 }

@@ -127,6 +127,18 @@ public sealed class SecondNetworkTests : IDisposable, IFallbackAdLoader, IFallba
 
     void IPartnerProgram.OfferPurchase(string offer, double amount, string transaction) { }
 
+    void IPartnerProgram.OfferShown(string id, string name, float price, string currency, string kind)
+    {
+    }
+
+    void IPartnerProgram.OfferDismissed(string id)
+    {
+    }
+
+    void IPartnerProgram.OfferClicked(string id)
+    {
+    }
+
     void IPartnerProgram.Progression(string kind, int level, int cost)
     {
     }

@@ -58,14 +58,10 @@ public sealed partial class PreviewBookHandler : BaseUnit
         arrowToggle.Changed.Add(SwitchUpDown);
         Sheet.Folded.Add(similarBooksParent.DestroyChildren);
         ShowArrow();
-        // Subscribers pay less.
-        UIManager.Instance!.VipStatusChanged.Add(UpdateReadingProgress);
+        StoryPrices.Changed.Add(UpdateReadingProgress);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (UIManager.IsExist) UIManager.Instance!.VipStatusChanged.Remove(UpdateReadingProgress);
-    }
+    protected override void OnDestroyed() => StoryPrices.Changed.Remove(UpdateReadingProgress);
 
     /// <summary>Unfolds or folds the description and the books like this one.</summary>
     private void SwitchUpDown(bool unfold)

@@ -18,7 +18,7 @@ public sealed class AffectingOfferCriteria
     {
         var last = player.OfferEntries.Where(entry => Equals(entry.OfferMetaData, OfferMetaData)).MaxBy(entry => entry.ExpirationDatetime);
         if (MustBeShown && last is null) return false;
-        if (MustBePurchased && !player.PurchasedOffers.Any(offer => offer.Equals(OfferMetaData))) return false;
+        if (MustBePurchased && !player.Purchases.Any(purchase => Equals(purchase.InAppData?.GetOfferMetaData(), OfferMetaData))) return false;
         if (OfferIntervalTimeSpan is not { } interval) return true;
 
         var hasPassed = last is not null && player.Now - last.ExpirationDatetime >= interval;

@@ -8,12 +8,11 @@ public sealed class CompositeCriteria
     public UserActivityCriteria? UserActivityCriteria;
 
     public bool CanBeShown(GameDataProvider player, OfferConfiguration offer, TriggerEvent trigger) =>
-        offer.BasicOfferInfo is { OfferMetaData: { } name, TriggerEvents: { } triggers }
+        (offer.BasicOfferInfo!.TriggerEvents ?? throw new FormatException("No moment is named at which it may appear.")).Contains(trigger)
         && AffectingOfferCriteria?.Hold(player) != false
-        && triggers.Contains(trigger)
-        && Suits(name.OfferType, player.PaidPurchaseCount)
+        && Suits(offer.BasicOfferInfo.OfferMetaData!.OfferType, player.PaidPurchaseCount)
         && ResourceCriteria?.Hold(player) != false
-        && UserActivityCriteria?.Hold(player, name) != false;
+        && UserActivityCriteria?.Hold(player, offer.BasicOfferInfo.OfferMetaData) != false;
 
     /// <summary>Some offers are for players who have never paid, others for those who have.</summary>
     private static bool Suits(OfferType type, int paidPurchaseCount) => type switch

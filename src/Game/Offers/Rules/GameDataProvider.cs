@@ -10,8 +10,7 @@ public sealed record GameDataProvider
 
     public IReadOnlyList<OfferEntry> OfferEntries { get; init; } = [];
 
-    /// <summary>The offers among what was bought.</summary>
-    public IReadOnlyList<OfferMetaData> PurchasedOffers { get; init; } = [];
+    public IReadOnlyList<PurchaseEntry> Purchases { get; init; } = [];
 
     /// <summary>Without what was paid by watching films.</summary>
     public int PaidPurchaseCount { get; init; }
@@ -32,9 +31,10 @@ public sealed record GameDataProvider
         return new GameDataProvider
         {
             Now = GlobalTime.CurrentLocalDateTime,
-            Launches = [.. save.Stats.SessionJournalList.Select(session => session.StartDateTime)],
+            // Saves that the support has mended begin with the newest.
+            Launches = [.. save.Stats.SessionJournalList.Select(session => session.StartDateTime).Order()],
             OfferEntries = OfferJournalManager.OfferEntries,
-            PurchasedOffers = [.. purchases.Select(purchase => purchase.InAppData?.saleItemSet?.OfferConfiguration?.BasicOfferInfo?.OfferMetaData).OfType<OfferMetaData>()],
+            Purchases = purchases,
             PaidPurchaseCount = purchases.Count(purchase => !purchase.IsAdFunded && purchase.InAppData is not { IsAvailableForAds: true })
                 + (Identity.Server.ServerManager.HasWebShopPurchase ? 1 : 0),
             MissingCurrencies = save.Stats.PurchaseCurrencyShortage.MissingCurrencies,

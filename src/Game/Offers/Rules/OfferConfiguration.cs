@@ -11,11 +11,17 @@ public sealed class OfferConfiguration
     public CompositeCriteria? CompositeCriteria;
 
     /// <summary>Throws when the configuration makes no sense, such as a 30th of February.</summary>
-    public bool CanBeShown(GameDataProvider player, DateTime moment, TriggerEvent trigger) =>
-        ScheduledEvents?.CanBeShown(moment, player.PaidPurchaseCount) ?? CompositeCriteria?.CanBeShown(player, this, trigger) ?? false;
+    public bool CanBeShown(GameDataProvider player, DateTime moment, TriggerEvent trigger)
+    {
+        if (BasicOfferInfo?.OfferMetaData is null) throw new FormatException("It has no name.");
+        var suits = ScheduledEvents?.CanBeShown(moment, player.PaidPurchaseCount) ?? CompositeCriteria?.CanBeShown(player, this, trigger) ?? false;
+        // Nobody sees an offer that is over at once.
+        return suits && GetExpirationDatetime(moment) > moment;
+    }
 
     public DateTime GetExpirationDatetime(DateTime start) =>
-        ScheduledEvents?.GetExpirationDatetime(start) ?? (BasicOfferInfo?.Duration is { } duration ? start + duration : DateTime.MinValue);
+        ScheduledEvents?.GetExpirationDatetime(start)
+        ?? start + (BasicOfferInfo?.Duration ?? throw new FormatException("Neither a duration nor the calendar says when it ends."));
 
-    public TimeSpan GetDuration(DateTime start) => BasicOfferInfo?.Duration ?? (ScheduledEvents is null ? TimeSpan.Zero : ScheduledEvents.GetExpirationDatetime(start) - start);
+    public TimeSpan GetDuration(DateTime start) => BasicOfferInfo?.Duration ?? GetExpirationDatetime(start) - start;
 }

@@ -16,5 +16,6 @@ public sealed class ScheduledEvents
     public bool CanBeShown(DateTime moment, int paidPurchaseCount) =>
         Given.All(window => window.CanBeShown(moment)) && (IsProgressive != true || paidPurchaseCount > 0);
 
-    public DateTime GetExpirationDatetime(DateTime moment) => Given.FirstOrDefault()?.GetExpirationDatetime(moment) ?? DateTime.MinValue;
+    /// <summary>Null when the calendar sets no end.</summary>
+    public DateTime? GetExpirationDatetime(DateTime moment) => Given.FirstOrDefault()?.GetExpirationDatetime(moment);
 }

@@ -197,7 +197,7 @@ public sealed class TriggerMediator : Component
         var pages = UIManager.PagesList.Union(Shell.createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>());
         foreach (var page in pages.Where(page => !page.HasLeft).ToArray()) page.Hide();
         if (tab != _chat) AIChatWebView.CloseCurrentChat();
-        OfferController.TryActivateOffer(TriggerEvent.MainMenu);
+        Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.MainMenu));
     }
 
     private void Activate(MenuTab tab)

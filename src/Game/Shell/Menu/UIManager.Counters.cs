@@ -14,9 +14,6 @@ public sealed partial class UIManager
     public required Label HeartAmount { get; init; }
     public required Label PuzzleCoinsAmount { get; init; }
 
-    /// <summary>What is shown of the subscription has changed; also raised when it is shown first.</summary>
-    public Signal VipStatusChanged { get; } = new();
-
     public bool ActiveVipInHud => displayedVip == true;
 
     /// <summary>Shows the present balances.</summary>
@@ -38,7 +35,7 @@ public sealed partial class UIManager
         var hasEnded = displayedVip == true;
         displayedVip = active;
         if (hasEnded) RecoveryTicketsData.Check();
-        VipStatusChanged.Raise();
+        StoryPrices.Changed.Raise();
     }
 
     private static string Number(int amount) => amount.ToString(CultureInfo.InvariantCulture);

@@ -189,6 +189,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     protected override void OnUpdate()
     {
         if (Input.WasPressed(Key.Escape) && !Overlays.GoBack()) OnBackButtonClicked();
+        StoryPrices.FollowOffers();
     }
 
     protected override void OnAppFocus(bool focused)

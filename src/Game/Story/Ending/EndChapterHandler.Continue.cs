@@ -4,7 +4,6 @@ namespace Velmora.Game.Story.Ending;
 
 public sealed partial class EndChapterHandler
 {
-    private UIManager? _shell;
     private int _quotedTickets;
     private bool _waitingForVip;
 
@@ -20,8 +19,7 @@ public sealed partial class EndChapterHandler
     {
         continueButton.Owner.Active = true;
         continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), NextChapterCost(), EShopSection.Tickets));
-        _shell = UIManager.Instance;
-        _shell?.VipStatusChanged.Add(RefreshContinuePrice);
+        StoryPrices.Changed.Add(RefreshContinuePrice);
     }
 
     private void OnClickedToContinue()

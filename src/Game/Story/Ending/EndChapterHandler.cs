@@ -50,7 +50,7 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
 
     protected override void OnDestroyed()
     {
-        if (_shell is not null) _shell.VipStatusChanged.Remove(RefreshContinuePrice);
+        StoryPrices.Changed.Remove(RefreshContinuePrice);
         base.OnDestroyed();
     }
 

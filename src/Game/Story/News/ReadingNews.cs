@@ -14,7 +14,7 @@ public static class ReadingNews
         On<ChapterFinished>(Identity.Server.ServerManager.TellOfBook),
         On<ChapterFinished>(FreeStoryDailyHandler.Complete),
         On<ChapterFinished>(_ => BattlePassManager.TrackDateCompleted()),
-        On<ChapterFinished>(chapter => OfferController.TryActivateOffer(chapter.EndsBook ? TriggerEvent.BookComplete : TriggerEvent.ChapterComplete)),
+        On<ChapterFinished>(OfferController.ConsiderAfter),
         On<OpeningFailed>(failed => FreeStoryDailyHandler.CancelActiveGrantIfMatches(failed.Book, failed.Stage)),
         On<BookLeft>(AntiBouncePopup.Consider),
         On<BookLeft>(AfterReading),

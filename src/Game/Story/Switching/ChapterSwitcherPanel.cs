@@ -33,8 +33,7 @@ public sealed class ChapterSwitcherPanel : Component
     {
         _bookController = bookController;
         _isBusy = false;
-        _restartChapterCostValue.Text = StoryPrices.RestartChapter.ToString(CultureInfo.InvariantCulture);
-        _skipChapterCostValue.Text = StoryPrices.SkipChapter.ToString(CultureInfo.InvariantCulture);
+        ShowPrices();
         _state?.Stop();
         _state = StartRoutine(ShowWhenReading(bookController));
     }
@@ -51,9 +50,18 @@ public sealed class ChapterSwitcherPanel : Component
     protected override void OnCreated()
     {
         HideRoot();
+        StoryPrices.Changed.Add(ShowPrices);
         _switchButton.Clicked.Add(ToSwitchPanel);
         _restartChapterButton.OnEndAnimation.Add(OnClickRestartChapter);
         _skipChapterButton.OnEndAnimation.Add(OnClickSkipTheChapter);
+    }
+
+    protected override void OnDestroyed() => StoryPrices.Changed.Remove(ShowPrices);
+
+    private void ShowPrices()
+    {
+        _restartChapterCostValue.Text = StoryPrices.RestartChapter.ToString(CultureInfo.InvariantCulture);
+        _skipChapterCostValue.Text = StoryPrices.SkipChapter.ToString(CultureInfo.InvariantCulture);
     }
 
     private void OnClickRestartChapter()
