@@ -22,7 +22,7 @@ public static class WireJson
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { ArrangeMembers } },
     };
 
-    /// <summary>Throws a <see cref="FormatException"/> when the text is no such record. Members that are null keep their defaults.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> when the text is no such record. Members that are null keep their defaults, and lists hold no nulls.</summary>
     public static T Read<T>(string text) where T : new()
     {
         try
@@ -70,6 +70,7 @@ public static class WireJson
         }
         else if (node is JsonArray items)
         {
+            items.RemoveAll(item => item is null);
             foreach (var item in items) DropNulls(item);
         }
     }

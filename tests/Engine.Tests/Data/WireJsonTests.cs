@@ -36,6 +36,9 @@ public class WireJsonTests
         Assert.Equal((count, device), (read.count, read.ids?.device));
     }
 
+    [Fact]
+    public void Whoever_walks_through_a_list_meets_no_null() => Assert.Equal(["a", "b"], WireJson.Read<Request>("""{"items":["a",null,"b"]}""").items!);
+
     [Theory]
     [InlineData("")]
     [InlineData("[1]")]

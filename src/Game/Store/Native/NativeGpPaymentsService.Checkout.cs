@@ -43,50 +43,61 @@ public sealed partial class NativeGpPaymentsService
     private IEnumerator Checkout(InAppData item)
     {
         _busy = _checkoutActive = true;
+        var hasEnded = false;
         try
         {
-            if (!Ready || !_outboxValid)
-            {
-                Stop("PaymentJournalUnreadable");
-                yield break;
-            }
-
-            // Asking for prices shows them anew, and what counts is what the player has seen before.
-            var shown = _displayed.GetValueOrDefault(item.marketID!, "");
-            if (!HasConfiguration) yield return Refresh();
-            yield return Recover();
-            if (FindObstacle(item.marketID!, shown, out var product) is { } obstacle) Stop(obstacle);
-            else if (product is null) WebCheckout.WebCheckoutRoute.Sell(item);
-            else yield return Sell(item, product);
+            yield return Lead(item);
+            hasEnded = true;
         }
         finally
         {
             _busy = _checkoutActive = false;
+            // Something has failed on the way, and nobody else would let the player go on.
+            if (!hasEnded) ShopInfo.EndPurchase();
         }
     }
 
-    /// <summary>The purchase has ended without a reward, and the player is told why.</summary>
-    private static void Stop(string message) => ShopInfo.CompleteNativePaymentWait(Localiz.G(message));
+    private IEnumerator Lead(InAppData item)
+    {
+        if (!Ready || !_outboxValid)
+        {
+            Stop("PaymentJournalUnreadable");
+            yield break;
+        }
 
-    /// <summary>Why the product can't be bought now; null when it can.</summary>
+        // Asking for prices shows them anew, and what counts is what the player has seen before.
+        var shown = _displayed.GetValueOrDefault(item.marketID!, "");
+        if (!HasConfiguration) yield return Refresh();
+        yield return Recover();
+        if (FindObstacle(item.marketID!, shown, out var product) is { } obstacle) ShopInfo.CompleteNativePaymentWait(obstacle);
+        else if (product is null) WebCheckout.WebCheckoutRoute.Sell(item);
+        else yield return Sell(item, product);
+    }
+
+    /// <summary>The purchase has ended without a reward, and the player is told why.</summary>
+    private static void Stop(string text) => ShopInfo.CompleteNativePaymentWait(Localiz.G(text));
+
+    /// <summary>Says why the product can't be bought now; null when it can.</summary>
     /// <param name="shown">The price that the player has seen.</param>
     /// <param name="product">Null when the payment page sells it.</param>
     private string? FindObstacle(string sku, string shown, out NativeStoreProduct? product)
     {
         product = null;
-        if (!SameAccount()) return "PaymentAccountUnsure";
-        if (OwnOrders.Any(pending => pending is { started: true, closed_by_sdk: false, server_acked: false })) return "PaymentStillChecked";
+        if (!SameAccount()) return Localiz.G("PaymentAccountUnsure");
+        if (OwnOrders.Any(pending => pending is { started: true, closed_by_sdk: false, server_acked: false })) return Localiz.G("PaymentStillChecked");
 
         var selection = Selection(sku);
-        if (selection.Provider == NativePaymentProvider.YooKassa) return shown.StartsWith("rustore:", StringComparison.Ordinal) ? "PaymentWayChanged" : null;
-        if (selection.Provider != NativePaymentProvider.RuStore || !_products.TryGetValue(selection.ProviderSku!, out product)) return "PaymentUnavailable";
-        if (shown != Seen(product))
-        {
-            ShowPrices();
-            return "PaymentPriceChanged";
-        }
+        if (selection.Provider == NativePaymentProvider.YooKassa) return shown.StartsWith("rustore:", StringComparison.Ordinal) ? TellPrice("PaymentWayChanged", sku) : null;
+        if (selection.Provider != NativePaymentProvider.RuStore || !_products.TryGetValue(selection.ProviderSku!, out product)) return Localiz.G("PaymentUnavailable");
+        if (shown != Seen(product)) return TellPrice("PaymentPriceChanged", sku);
+        return HasRoom ? null : Localiz.G("PaymentsUnfinished");
+    }
 
-        return HasRoom ? null : "PaymentsUnfinished";
+    /// <summary>With the price as it is now: whoever has read it can buy, also in a window that doesn't show prices anew.</summary>
+    private static string TellPrice(string message, string sku)
+    {
+        ShowPrices();
+        return $"{Localiz.G(message)}\n\n{Label.Escape(Purchaser.GetPriceByID(sku))}";
     }
 
     private IEnumerator Sell(InAppData item, NativeStoreProduct product)

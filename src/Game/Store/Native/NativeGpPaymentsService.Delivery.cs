@@ -10,10 +10,10 @@ public sealed partial class NativeGpPaymentsService
     /// <summary>The order whose reward has come last in this run.</summary>
     private string _credited = "";
 
-    /// <summary>Finishes what an earlier run has left. To be called once, when the first scene is there.</summary>
+    /// <summary>Finishes what an earlier run has left, and learns the prices before the player wants to see them.</summary>
     public static void RestoreAfterStartup()
     {
-        if (BuildEnabled && Preferences.GetText(OutboxKey).Length > 0) Instance.StartRoutine(Instance.StartupRecovery());
+        if (IsForPlayer || (BuildEnabled && Preferences.GetText(OutboxKey).Length > 0)) Instance.StartRoutine(Instance.StartupRecovery());
     }
 
     /// <summary>The player asks for what was bought before.</summary>
@@ -32,7 +32,7 @@ public sealed partial class NativeGpPaymentsService
     {
         while (!Ready) yield return Wait.RealSeconds(1);
         // Whatever else is at work recovers too.
-        if (!_busy) yield return Job(Authenticate());
+        if (!_busy) yield return Job(IsForPlayer ? Refresh() : Authenticate());
     }
 
     /// <summary>Keeps others away until the work is done and a recovery after it, then lets a waiting purchase begin.</summary>

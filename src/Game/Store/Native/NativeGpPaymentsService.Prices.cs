@@ -41,12 +41,14 @@ public sealed partial class NativeGpPaymentsService
         if (IsForPlayer && Ready) Instance._displayed[sku] = OnPage;
     }
 
-    public NativePaymentSelection Selection(string? sku)
+    public NativePaymentSelection Selection(string? sku) => SelectionAt(Now, sku);
+
+    private NativePaymentSelection SelectionAt(long now, string? sku)
     {
         if (GlobalTime.CountryCod == Country && sku is not null && _blockedSkus.Contains(sku))
             return NativePaymentPolicy.Choice(NativePaymentProvider.YooKassa, sku, "offer_changed");
         var isOffered = _configuration?.routes.Exists(route => route.game_sku == sku && _products.ContainsKey(route.provider_sku)) == true;
-        return NativePaymentPolicy.Select(_configuration, BuildEnabled, GlobalTime.CountryCod, SameAccount() ? _payer!.Account : null, sku, isOffered, Now);
+        return NativePaymentPolicy.Select(_configuration, BuildEnabled, GlobalTime.CountryCod, SameAccount() ? _payer!.Account : null, sku, isOffered, now);
     }
 
     /// <summary>Asks for prices anew when the old ones are too old, though not all the time.</summary>
@@ -58,8 +60,11 @@ public sealed partial class NativeGpPaymentsService
     private static NativeStoreProduct? FindProduct(string? sku)
     {
         if (!IsForPlayer || !Ready) return null;
-        Instance.RefreshWhenNeeded();
-        return Instance.Selection(sku) is { Provider: NativePaymentProvider.RuStore, ProviderSku: { } providerSku } ? Instance._products.GetValueOrDefault(providerSku) : null;
+        var service = Instance;
+        service.RefreshWhenNeeded();
+        // While new prices are on their way the old ones stay in sight. Before anybody pays they are compared.
+        var lastValid = Math.Min(Now, (service._configuration?.expires_at ?? long.MaxValue) - 1);
+        return service.SelectionAt(lastValid, sku) is { Provider: NativePaymentProvider.RuStore, ProviderSku: { } providerSku } ? service._products.GetValueOrDefault(providerSku) : null;
     }
 
     private static string Seen(NativeStoreProduct product) => FormattableString.Invariant($"rustore:{product.AmountMinor}");
@@ -72,9 +77,9 @@ public sealed partial class NativeGpPaymentsService
         if (answer is not { ok: true }) yield break;
 
         _configuration = answer.configuration;
-        _products = [];
         string[] skus = [.. from route in _configuration?.routes ?? [] where route.provider == "rustore" && route.provider_sku.Length > 0 select route.provider_sku];
-        if (skus.Length > 0)
+        if (skus.Length == 0) _products = [];
+        else
         {
             yield return RuStoreNativeAdapter.Products([.. skus.Distinct()], products => _products = SameAccount() ? products : []);
             ZIRerarerir.TrackEvent(

@@ -152,6 +152,43 @@ public sealed class RussianPaymentTests : IDisposable
     }
 
     [Fact]
+    public void A_bank_takes_the_card_in_the_players_own_browser_and_names_the_payment()
+    {
+        Settings.BankPages = ["bank.example"];
+        Settings.PaymentSchemes = ["mybank"];
+        Buy(OnPage);
+        OpenPage();
+        _browser.Go("https://pay.bank.example/order?orderId=6BA7B810-9dad-11d1-80b4-00c04fd430c8");
+        _game.Stage.Frames(2);
+        Assert.Equal($"6BA7B810-9dad-11d1-80b4-00c04fd430c8={OnPage}", Preferences.GetText("YookassaTransactions"));
+
+        foreach (var link in (string[])["mybank://pay/1", "otherbank://pay/1", "https://pay.bank.example/checkout/1"])
+        {
+            _browser.Go(link);
+            _game.Stage.Frames(2);
+            Assert.Equal(!link.StartsWith("other"), Device.LastAddress == link);
+        }
+
+        // Back from the browser: the servers know of no such payment.
+        Assert.True(YookassaWebView.IsOpen);
+        World.TellFocus(true);
+        _game.Stage.Run(1);
+        Assert.False(YookassaWebView.IsOpen || ShopInfo.IsPurchaseInProgress);
+    }
+
+    [Fact]
+    public void A_subscription_begins_with_the_payment_and_a_second_tap_buys_nothing()
+    {
+        Assert.Equal("399 ₽", Purchaser.GetPriceByID(Purchaser.MonthlyVip));
+        Buy(Purchaser.MonthlyVip);
+        Buy(Purchaser.MonthlyVip);
+        PayInStore();
+        _game.Stage.Until(() => ShopInfo.GetVIPSubscriptionState(), what: "VIP");
+        _game.Stage.Until(() => Journal.Length == 0);
+        Assert.Single(PurchaseJournalManager.PurchaseEntries);
+    }
+
+    [Fact]
     public void What_is_paid_for_and_missing_from_the_configuration_waits_until_it_is_back()
     {
         Buy(OnPage);
