@@ -59,6 +59,8 @@ public sealed class RoomDecorationViewModel : IDisposable
 
         StoreHandler.UseCurrencies(price.Type, -price.Charged);
         StorageRoomDecorR3.PurchaseItem(preview.AssetDecorItem);
+        // Bought isn't put up yet, but it stays in sight.
+        ShowInPlace(preview);
     }
 
     public void OnInstallButtonClicked()

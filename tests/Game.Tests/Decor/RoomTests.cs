@@ -22,6 +22,8 @@ public sealed class RoomTests : IDisposable
 
         Press("Buy");
         Assert.Equal(coins - 360, Coins);
+        Assert.NotNull(Layer("Carpet").Sprite);
+        Screens.Check(_game.Stage, "room_bought");
         Press("Put it here");
         _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
         _game.Stage.Run(0.6f);

@@ -16,7 +16,7 @@ public sealed class PreviewView : Component
     public required SceneObject _pricePanel { get; init; }
     public required Label _priceText { get; init; }
 
-    /// <summary>Who it is, or what has to stand in the room first.</summary>
+    /// <summary>Who it is, that it is the player's, or what has to stand in the room first.</summary>
     public required Label _text { get; init; }
 
     public required SceneObject _installedIcon { get; init; }
@@ -31,14 +31,14 @@ public sealed class PreviewView : Component
         _priceText.Text = price.Charged.ToString(CultureInfo.InvariantCulture);
         _text.Text = isLocked ? ShopTile.Requirement(item.DecorAsset.RequiredCategory)
             : definition.RoomDecorCategory > RoomDecorCategory.Characters ? definition.RoomDecorCategory.ToString().Replace("Character", "")
-            : "";
+            : Localiz.G("RoomOwned");
 
         _subscriptions = Disposable.Combine(
             item,
             item.WasPurchasedR3.Subscribe(isBought =>
             {
                 _pricePanel.Active = !isBought && !isLocked;
-                _text.Owner.Active = _text.Text.Length > 0 && (isBought || isLocked);
+                _text.Owner.Active = isBought || isLocked;
             }),
             item.WasInstalledR3.Subscribe(isUp => _installedIcon.Active = isUp));
 
