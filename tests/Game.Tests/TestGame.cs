@@ -30,6 +30,9 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>Where the servers keep what they know of each player: beside the device's own folders, as on another machine.</summary>
     public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "players");
 
+    /// <summary>Where the servers write down what the game reports. Shared by all tests.</summary>
+    public string ReportsFolder => Path.Combine(Content.Cache, "reports");
+
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
     public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);
 

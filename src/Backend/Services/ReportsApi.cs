@@ -19,6 +19,8 @@ internal sealed class ReportsApi(string folder, string key) : IService
 
     private const string Heading = "# batch ";
 
+    private static readonly long LatestTime = new DateTimeOffset(2999, 12, 31, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
     private readonly Lock _door = new();
     private readonly HashSet<string> _known = [];
 
@@ -36,17 +38,10 @@ internal sealed class ReportsApi(string folder, string key) : IService
             return;
         }
 
-        try
-        {
-            var batch = await JsonSerializer.DeserializeAsync<Batch>(context.Request.Body, cancellationToken: context.RequestAborted);
-            Write(Path.Combine(folder, $"{server}.txt"), batch ?? throw new JsonException("There is no batch."));
-            await Reply.Json(context, new { success = true });
-        }
-        catch (JsonException exception)
-        {
-            context.Response.StatusCode = StatusCodes.Status400BadRequest;
-            await Reply.Json(context, new { success = false, error = exception.Message });
-        }
+        var batch = await RequestBody.Read<Batch>(context);
+        if (batch.events.Any(happened => happened is null || Math.Abs(happened.timestamp) > LatestTime)) throw new BadRequestException("An event has nothing in it, or an impossible time.");
+        Write(Path.Combine(folder, $"{server}.txt"), batch);
+        await Reply.Json(context, new { success = true });
     }
 
     private void Write(string file, Batch batch)

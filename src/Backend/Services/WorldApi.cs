@@ -6,8 +6,8 @@ using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 
-/// <summary>What the game asks the world outside: where it is, what time it is there, whether anybody answers.</summary>
-internal sealed class WorldApi : IService
+/// <summary>What the game asks the world outside: where it is, what time it is there, what money is worth, whether anybody answers.</summary>
+internal sealed class WorldApi(Configuration configuration) : IService
 {
     private static readonly string[] Read = [HttpMethods.Get, HttpMethods.Head];
 
@@ -15,6 +15,8 @@ internal sealed class WorldApi : IService
     {
         routes.MapMethods("/health", Read, (HttpContext context) => Reply.Json(context, new { status = "ok" }));
         routes.MapGet("/json", (HttpContext context) => Reply.Json(context, new { country = Country(), timezone = ZoneName() }));
+
+        routes.MapGet("/daily_json.js", (HttpContext context) => Reply.Json(context, configuration.Read("exchange_rates").ToJsonString()));
 
         routes.MapGet("/api/Time/current/zone", (HttpContext context) => Now(context.Request.Query["timeZone"]) is { } now
             ? Reply.Json(context, new { year = now.Year, month = now.Month, day = now.Day, hour = now.Hour, minute = now.Minute, seconds = now.Second })
