@@ -32,6 +32,7 @@ global using Velmora.Game.Engagement.Daily;
 global using Velmora.Game.Engagement.Slots;
 global using Velmora.Game.Identity;
 global using Velmora.Game.Identity.Inbox;
+global using Velmora.Game.Identity.Social;
 global using Velmora.Game.Offers;
 global using Velmora.Game.Offers.Calendars;
 global using Velmora.Game.Puzzle;

@@ -41,6 +41,9 @@ public static class Settings
     /// <summary>The shop's number with the service that takes money on the payment page.</summary>
     public static string PaymentShopId { get; set; } = "";
 
+    /// <summary>Players invite each other with codes, and are asked to the readers' group.</summary>
+    public static bool ReferralSystem { get; set; }
+
     // Advertising.
     public static string AndroidGameId { get; set; } = "";
     public static string IOSGameId { get; set; } = "";

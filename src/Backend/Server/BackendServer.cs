@@ -115,6 +115,7 @@ public sealed class BackendServer : IDisposable
                 hearts,
                 new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), new WebPages(contentFolder)),
                 new LettersApi(players, tokens, configuration, library),
+                new CircleApi(players, tokens, library, new WebPages(contentFolder)),
                 new WebStoriesApi(players, tokens, configuration),
                 new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),

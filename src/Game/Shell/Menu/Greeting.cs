@@ -11,6 +11,9 @@ public enum Greeting
     Letter,
     FreeStory,
     Offer,
+
+    /// <summary>The player is asked to the readers' group, or gets something for others whom they have invited.</summary>
+    Community,
     AnotherStory,
 
     /// <summary>Back from a story, the player is asked to the chat with its people.</summary>

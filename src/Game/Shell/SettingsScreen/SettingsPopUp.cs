@@ -19,6 +19,7 @@ public sealed partial class SettingsPopUp : BaseUnit
     public required Toggle soundToggle { get; init; }
 
     public required Button saveButton { get; init; }
+    public required Button profileButton { get; init; }
     public required Button clearCacheButton { get; init; }
     public required Button resetProgressButton { get; init; }
     public required Button resetPuzzleProgressButton { get; init; }
@@ -74,6 +75,8 @@ public sealed partial class SettingsPopUp : BaseUnit
         saveButton.Clicked.Add(OnClickSave);
         musicToggle.Changed.Add(OnSwitchMusic);
         soundToggle.Changed.Add(OnSwitchSound);
+        profileButton.Clicked.Add(() => Social_Module.Instance?.UIController.ShowProfileUI());
+        profileButton.Owner.Active = Social_Module.Instance is { IsEnabled: true };
         clearCacheButton.Clicked.Add(OnClickClearCache);
         restorePurchasesButton.Clicked.Add(OnClickRestorePurchases);
         resetProgressButton.Clicked.Add(OnClickResetProgress);

@@ -14,6 +14,7 @@ internal static class SettingsTemplate
         var (close, beside) = (new Button(), new Button());
         var music = new Toggle();
         var sound = new Toggle();
+        var profile = new Button();
         var restorePurchases = new Button();
         var clearCache = new Button();
         var resetPuzzle = new Button();
@@ -35,6 +36,7 @@ internal static class SettingsTemplate
                 Switch("Music", "SettingsMusic", "UI/music_on", "UI/music_off", music),
                 Switch("Sound", "SettingsSound", "UI/sound_on", "UI/sound_off", sound),
             },
+            Row("Profile", "profile_title", "UI/person", profile),
             Row("RestorePurchases", "SettingsRestorePurchases", "UI/store", restorePurchases),
             Row("ClearCache", "SettingsClearCache", "UI/trash", clearCache),
             Row("ResetPuzzle", "SettingsResetPuzzle", "UI/restart", resetPuzzle),
@@ -69,6 +71,7 @@ internal static class SettingsTemplate
                 musicToggle = music,
                 soundToggle = sound,
                 saveButton = save,
+                profileButton = profile,
                 clearCacheButton = clearCache,
                 resetProgressButton = resetProgress,
                 resetPuzzleProgressButton = resetPuzzle,

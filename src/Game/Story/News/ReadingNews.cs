@@ -12,6 +12,7 @@ public static class ReadingNews
     [
         On<CardFound>(found => Identity.Server.ServerManager.Instance?.SetStatistics(found.Book, chapter: 0, book: 0, date: 0, card: 1)),
         On<ChapterFinished>(Identity.Server.ServerManager.TellOfBook),
+        On<ChapterFinished>(_ => Social_Module.Instance?.OnPassChapter(SLS.Data.Stats.TotalChaptersCount)),
         On<ChapterFinished>(FreeStoryDailyHandler.Complete),
         On<ChapterFinished>(_ => BattlePassManager.TrackDateCompleted()),
         On<ChapterFinished>(OfferController.ConsiderAfter),

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Identity;
+namespace Velmora.Game.Identity.Social;
 
 public sealed class Social_RewardData
 {

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Identity;
+namespace Velmora.Game.Identity.Social;
 
 public sealed class Social_UserData
 {
@@ -20,4 +20,7 @@ public sealed class Social_UserData
     public bool groupBonusAdded;
     public bool playerHasSeenInviteWindow;
     public bool oldPlayer;
+
+    /// <summary>Who has come through this player's code.</summary>
+    public List<Social_ReferralsData> referralsData = [];
 }

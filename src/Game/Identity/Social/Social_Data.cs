@@ -1,4 +1,4 @@
-namespace Velmora.Game.Identity;
+namespace Velmora.Game.Identity.Social;
 
 /// <summary>The player's ties to the social network and the referral programme.</summary>
 public sealed class Social_Data

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Identity;
+namespace Velmora.Game.Identity.Social;
 
 /// <summary>The social network's part of the server configuration.</summary>
 public sealed class Social_JsonServerData

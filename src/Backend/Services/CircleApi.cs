@@ -1,0 +1,81 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Bundles;
+using Velmora.Backend.Server;
+using Velmora.Backend.Talks;
+
+namespace Velmora.Backend.Services;
+
+/// <summary>A small social network: readers say how they want to be called and choose a face, and may join the readers' circle.</summary>
+internal sealed class CircleApi(Players players, Tokens tokens, BookLibrary library, WebPages pages) : IService
+{
+    private const int LongestName = 40;
+
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapGet("/circle", context => Reply.Html(context, pages.Write("circle", context)));
+        routes.MapGet("/circle/me", tokens.Open((_, player) => Tell(player)));
+        routes.MapPost("/circle/me", tokens.Open(Introduce));
+        routes.MapPost("/circle/join", tokens.Open(Join));
+
+        // What the game asks.
+        routes.MapGet("/circle/users.get", tokens.Open(Describe));
+        routes.MapGet("/circle/execute.inGroup", tokens.Open((_, player) => new { response = players.Read<CircleMember>(player).HasJoined ? 1 : 0 }));
+    }
+
+    private IEnumerable<string> Faces => library.FindBooks().SelectMany(Companion.FindIn).Select(companion => companion.Id);
+
+    private object Tell(string player)
+    {
+        var member = players.Read<CircleMember>(player);
+        return new { name = member.Name, face = member.Face, joined = member.HasJoined, faces = Faces };
+    }
+
+    private async ValueTask<object> Introduce(HttpContext context, string player)
+    {
+        var form = await context.Request.ReadFormAsync(context.RequestAborted);
+        var name = string.Concat(form["name"].ToString().Where(letter => !char.IsControl(letter))).Trim();
+        var face = form["face"].ToString();
+        if (name.Length is > 0 and <= LongestName) players.Change(player, (CircleMember member) => (member.Name, member.Face) = (name, Faces.Contains(face) ? face : ""));
+        return Tell(player);
+    }
+
+    private object Join(HttpContext context, string player)
+    {
+        players.Change(player, (CircleMember member) => { member.HasJoined = true; });
+        return Tell(player);
+    }
+
+    private object Describe(HttpContext context, string player)
+    {
+        var member = players.Read<CircleMember>(player);
+        if (member.Name.Length == 0) return new { response = Array.Empty<object>() };
+        var names = member.Name.Split(' ', 2);
+        return new
+        {
+            response = new[]
+            {
+                new
+                {
+                    id = tokens.AccountOf(player).Number,
+                    first_name = names[0],
+                    last_name = names.ElementAtOrDefault(1) ?? "",
+                    photo_100 = member.Face.Length > 0 ? $"https://{context.Request.Host}/tvlane/face/{member.Face}/happy" : "",
+                },
+            },
+        };
+    }
+}
+
+/// <summary>A reader among readers.</summary>
+internal sealed class CircleMember
+{
+    /// <summary>Empty until the reader has said it.</summary>
+    public string Name { get; set; } = "";
+
+    /// <summary>The character whose face the reader shows, as in "harbor/Pip".</summary>
+    public string Face { get; set; } = "";
+
+    public bool HasJoined { get; set; }
+}

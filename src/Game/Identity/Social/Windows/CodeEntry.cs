@@ -1,0 +1,73 @@
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Identity.Social.Windows;
+
+/// <summary>Where the code of another player is typed, sent, and answered.</summary>
+internal sealed class CodeEntry
+{
+    private const int LongestCode = 24;
+
+    private readonly Action<string, string, int> _onSuccess;
+    private readonly TextField _field;
+    private readonly SceneObject _error = SocialParts.Error("profile_empty_code");
+    private readonly SceneObject _wheel = Social_UIElement_LoadingImage.Build().Hidden();
+    private readonly SceneObject _loading = SocialParts.Line("social_weclome_ui_loading").Hidden();
+
+    /// <param name="onSuccess">Gets the name and the picture's address of whose code it was, and 1 for a woman.</param>
+    public CodeEntry(Action<string, string, int> onSuccess)
+    {
+        _onSuccess = onSuccess;
+        var text = new Label { Style = Styles.Heading, MaxLines = 1 };
+        var hint = new Label { Text = Localiz.G("profile_empty_code"), Style = Styles.Body with { Color = Palette.Sand }, MinSize = 24, MaxLines = 1 };
+        _field = new TextField { Label = text, Placeholder = hint, MaxLength = LongestCode };
+        _field.Changed.Add(typed => _field.Text = typed.ToUpperInvariant());
+        var code = new SceneObject("Code")
+        {
+            new LayoutElement { PreferredWidth = 680, PreferredHeight = 110 },
+            new Picture { Sprite = Getter.GetSpriteByPath("UI/field"), Mode = PictureMode.Sliced, TakesInput = true },
+            _field,
+            new SceneObject("Typed", Place.Stretch(32, 12, 32, 12)) { text },
+            new SceneObject("Hint", Place.Stretch(32, 12, 32, 12)) { hint },
+        };
+        Whole = new SceneObject("CodeEntry")
+        {
+            new Column { Spacing = 28, Alignment = Alignment.Top },
+            code, _error, _wheel, _loading, SocialParts.Button("social_submit", Send, isSide: true),
+        };
+    }
+
+    public SceneObject Whole { get; }
+
+    public bool IsEmpty => _field.Text.Length == 0;
+
+    public void Send()
+    {
+        var server = Social_Module.Instance!.ServerApi;
+        if (IsEmpty) Refuse("profile_empty_code");
+        else if (server.Requested is null) Refuse("social_codes_resting");
+        else
+        {
+            _error.Active = false;
+            _wheel.Active = _loading.Active = true;
+            server.SendRefferralEnter(_field.Text, Refuse, Take);
+        }
+    }
+
+    public void Clear() => _field.Text = "";
+
+    /// <param name="reason">Key of the text that says what is wrong.</param>
+    private void Refuse(string reason)
+    {
+        if (!Whole.IsAlive()) return;
+        _wheel.Active = _loading.Active = false;
+        _error.Say(Localiz.G(reason));
+    }
+
+    private void Take(string name, string photo, int gender)
+    {
+        if (!Whole.IsAlive()) return;
+        Whole.Active = false;
+        Clear();
+        _onSuccess(name, photo, gender);
+    }
+}

@@ -1,0 +1,35 @@
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Identity.Social.Windows;
+
+/// <summary>A card on the layer of pop-ups whose parts come and go with what the player does. What isn't there takes no room.</summary>
+public abstract class SocialWindow : Component, IBackTarget
+{
+    private const float Width = 920;
+
+    /// <summary>From top to bottom.</summary>
+    protected abstract IEnumerable<SceneObject> Parts { get; }
+
+    public static T Open<T>(T window) where T : SocialWindow
+    {
+        UIManager.Instance!.popUpParent.Add(window.Build());
+        return window;
+    }
+
+    /// <summary>The back key does what the quietest button does.</summary>
+    public abstract void GoBack();
+
+    protected void Leave() => Owner.Destroy();
+
+    private SceneObject Build()
+    {
+        var card = new SceneObject("Card", Place.Center(Width, 400))
+        {
+            new Column { Padding = new Padding(64, 64, 64, 72), Spacing = 28, Alignment = Alignment.Top },
+            new SizeFitter { Height = true },
+            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+        };
+        foreach (var part in Parts) card.Add(part);
+        return new SceneObject(GetType().Name, Place.Stretch()) { this, new FadeGroup(), Looks.Shade(), card };
+    }
+}

@@ -1,0 +1,81 @@
+using System.Globalization;
+using Velmora.Game.Shell.Theme;
+
+namespace Velmora.Game.Identity.Social.Windows;
+
+/// <summary>Who the player is to others: name, picture, what they have read, and whom they have invited.</summary>
+public sealed class Social_ProfileUI : SocialWindow
+{
+    private readonly Picture _photo;
+    private readonly SceneObject _face;
+    private readonly SceneObject _crown = new("Crown") { new LayoutElement { PreferredWidth = 90, PreferredHeight = 90 }, Looks.Icon("UI/vip_crown") };
+    private readonly SceneObject _name = SocialParts.Text("", Styles.Heading);
+    private readonly SceneObject _id = SocialParts.Text("", Styles.Small);
+    private readonly SceneObject _info = SocialParts.Text("", Styles.Body);
+    private readonly SceneObject[] _vip;
+    private readonly SceneObject[] _invitation;
+    private readonly SceneObject[] _codes;
+    private readonly Social_ProfileUI_Table _table = new();
+
+    public Social_ProfileUI()
+    {
+        _face = SocialParts.Face(180, out _photo);
+        _vip = [SocialParts.Quiet("profile_vip_activation_text"), SocialParts.Button("profile_activate_text", OnVip)];
+        _invitation =
+        [
+            SocialParts.Quiet(LocalizController.IsRussian ? "profile_vk_auth_text" : "profile_fb_auth_text"),
+            Social_UIElement_Reward.Build(Data.rewardData.groupBonus),
+        ];
+        _codes = [SocialParts.Quiet("profile_invite_title_text"), new CodeEntry(OnSuccessCallback).Whole];
+    }
+
+    protected override IEnumerable<SceneObject> Parts =>
+    [
+        SocialParts.Title("profile_title"), _crown, _face, _name, _id, _info, .. _vip,
+        .. _invitation, SocialParts.Button("profile_join_group_text", OnJoin), .. _codes, _table.Build(),
+    ];
+
+    private static Social_Data Data => Social_Module.Instance!.Data!;
+
+    /// <summary>Shows what is known now.</summary>
+    public void Init()
+    {
+        var (user, stats, isVip) = (Data.userData, SLS.Data.Stats, ShopInfo.GetVIPSubscriptionState());
+        // Who isn't known to the referral server has no number yet.
+        object number = user.id < 0 ? "" : user.id;
+        _name.Say(user.authorized ? $"{user.firstName} {user.lastName}".Trim() : Social_RewardUI.PlayerName(number).Trim());
+        _id.Say(user.id < 0 ? "" : $"ID: {user.id}");
+        _info.Say(string.Format(CultureInfo.InvariantCulture, Localiz.G("profile_info_text"), stats.TotalStoriesCount, stats.TotalChaptersCount));
+        user.vipActivated |= isVip;
+        _crown.Active = isVip;
+        if (user.authorized) ImageDownloader.Load(_photo, user.photo);
+
+        foreach (var part in _vip) part.Active = !isVip && VipOfferModal.IsEnabled();
+        foreach (var part in _invitation) part.Active = !user.groupBonusAdded;
+        foreach (var part in _codes) part.Active = Settings.ReferralSystem && !user.referralRegistered;
+        _table.Update(user.referralsData);
+    }
+
+    public override void GoBack() => Leave();
+
+    protected override void OnCreated()
+    {
+        Owner.Child("Card").Add(CloseButton.Build(Leave));
+        Init();
+    }
+
+    private static void OnVip() => VipOfferModal.Show("profile");
+
+    private void OnJoin()
+    {
+        var api = Social_Module.Instance!.API;
+        api.Auth(() => api.CheckGroup(isInGroup =>
+        {
+            if (isInGroup) Social_API.TryGiveGroupBonus();
+            if (this.IsAlive()) Init();
+        }));
+    }
+
+    private static void OnSuccessCallback(string name, string url, int genre) =>
+        Social_Module.Instance!.UIController.ShowRewards([new ReciveRewardData { rewardType = "referral_registration_self", data = Data.rewardData.registrationBonus }]);
+}
