@@ -9,7 +9,7 @@ namespace Velmora.Desktop;
 internal sealed class OwnServers : IDisposable
 {
     private readonly Task<BackendServer> _start =
-        Task.Run(() => BackendServer.Start(Folders.Content, Path.Combine(Folders.Cache, "backend"), Path.Combine(Folders.Data, "servers", "players")));
+        Task.Run(() => BackendServer.Start(Folders.Content, BuiltInServers.Cache, Path.Combine(Folders.Data, "servers", "players")));
 
     /// <summary>Leads the game's requests to them. Without them the game finds no connection, and says so.</summary>
     public void Connect()

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Velmora.Backend.Books;
 using Velmora.Engine;
@@ -12,7 +11,7 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
 {
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
     private readonly Dictionary<string, (BookVersions Versions, CompiledBook Book)> _compiled = [];
-    private readonly ConcurrentDictionary<string, Lock> _building = new();
+    private readonly KeptBundles _bundles = new(Path.Combine(cacheFolder, "bundles"));
 
     /// <summary>Looks at the folder anew. A book whose book.txt can't be read is left out, with a line in the log.</summary>
     public IReadOnlyList<LibraryBook> FindBooks()
@@ -30,7 +29,9 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
     /// Whatever version was asked for, today's is given: a game that still continues an older one can read it too.
     /// </summary>
     /// <exception cref="BookException">The book's sources hold mistakes.</exception>
-    public string? FindBundle(string bookId, string name)
+    public string? FindBundle(string bookId, string name) => FindBundle(bookId, name, isWanted: true);
+
+    private string? FindBundle(string bookId, string name, bool isWanted)
     {
         var match = BundleName().Match(name);
         if (!match.Success || match.Groups["book"].Value != bookId || Find(Path.Combine(booksFolder, bookId)) is not { } book) return null;
@@ -45,13 +46,7 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         var chapter = number.Success ? int.Parse(number.Value, System.Globalization.CultureInfo.InvariantCulture) : 0;
         if (chapter > book.ChapterCount || kind == "chapter" && chapter == 0) return null;
 
-        var file = Path.Combine(cacheFolder, "bundles", bookId, $"{kind}{number.Value}_{version}.bundle");
-        lock (_building.GetOrAdd(file, _ => new Lock()))
-        {
-            if (!File.Exists(file)) Build(book, kind, chapter, file);
-        }
-
-        return file;
+        return _bundles.Get(Path.Combine(bookId, $"{kind}{number.Value}_{version}"), () => Build(book, kind, chapter), isWanted);
     }
 
     /// <summary>Builds all bundles, those first that every start of the game asks for, so that a fresh machine doesn't wait for them.</summary>
@@ -67,7 +62,7 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
             if (cancellation.IsCancellationRequested) return;
             try
             {
-                FindBundle(id, $"{id}_{kind}_v0");
+                FindBundle(id, $"{id}_{kind}_v0", isWanted: false);
             }
             catch (Exception exception)
             {
@@ -89,30 +84,16 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         }
     }
 
-    private void Build(LibraryBook book, string kind, int chapter, string file)
+    private BundleWriter Build(LibraryBook book, string kind, int chapter)
     {
         var bundler = new BookBundler(Compile(book), _pictures);
-        var bundle = kind switch
+        return kind switch
         {
             "preview" => bundler.Preview(),
             "baseresources" => bundler.BaseResources(),
             "bin" => bundler.Bin(),
             _ => bundler.Chapter(chapter),
         };
-        bundle.Save(file);
-
-        var pattern = Path.GetFileName(file).Split('_')[0] + "_*.bundle";
-        foreach (var older in Directory.EnumerateFiles(Path.GetDirectoryName(file)!, pattern).Where(other => other != file))
-        {
-            try
-            {
-                File.Delete(older);
-            }
-            catch (IOException)
-            {
-                // Somebody still reads it; the next build removes it.
-            }
-        }
     }
 
     private CompiledBook Compile(LibraryBook book)

@@ -1,6 +1,8 @@
+using System.Buffers.Binary;
 using System.Text.Json;
 using SkiaSharp;
 using Velmora.Backend.Books;
+using Velmora.Engine;
 using Velmora.Engine.Assets;
 using Velmora.Engine.Storage;
 
@@ -48,9 +50,7 @@ internal sealed class PictureCache(string folder)
     private DrawnPicture Remember(IReadOnlyList<string> files, string manner, Func<(SKBitmap, IReadOnlyList<SpriteRegion>)> draw, bool isLossless)
     {
         var key = Path.Combine(folder, StringTable.Fingerprint(manner + '\n' + FileStamp.Of(files)));
-        if (File.Exists(key + ".json"))
-            return new DrawnPicture(File.ReadAllBytes(key + ".webp"), JsonSerializer.Deserialize<SpriteRegion[]>(File.ReadAllBytes(key + ".json"))!);
-
+        if (File.Exists(key + ".json") && Read(key) is { } known) return known;
         var (bitmap, sprites) = draw();
         using (bitmap)
         {
@@ -61,10 +61,41 @@ internal sealed class PictureCache(string folder)
             using var data = pixels.Encode(options) ?? throw new InvalidDataException($"{files[0]} is too large for a picture.");
             var picture = new DrawnPicture(data.ToArray(), sprites);
 
+            Keep(key, picture);
+            return picture;
+        }
+    }
+
+    /// <summary>Null for a picture that the disk has damaged: it is drawn again.</summary>
+    private static DrawnPicture? Read(string key)
+    {
+        try
+        {
+            var picture = File.ReadAllBytes(key + ".webp");
+            var sprites = JsonSerializer.Deserialize<SpriteRegion[]>(File.ReadAllBytes(key + ".json"));
+            // A picture begins with its kind and its length.
+            var isWhole = picture.Length > 8 && BinaryPrimitives.ReadUInt32LittleEndian(picture.AsSpan(4)) + 8 == picture.Length;
+            return isWhole && sprites is { Length: > 0 } ? new DrawnPicture(picture, sprites) : null;
+        }
+        catch (Exception exception) when (exception is IOException or JsonException)
+        {
+            Log.Warning($"[PictureCache] {key}: {exception.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Without room for it, the picture is drawn again next time.</summary>
+    private static void Keep(string key, DrawnPicture picture)
+    {
+        try
+        {
             // The sprites are written last: they tell that the picture is complete.
             SafeFile.Write(key + ".webp", picture.Content);
-            SafeFile.Write(key + ".json", JsonSerializer.SerializeToUtf8Bytes(sprites));
-            return picture;
+            SafeFile.Write(key + ".json", JsonSerializer.SerializeToUtf8Bytes(picture.Sprites));
+        }
+        catch (IOException refusal)
+        {
+            Log.Warning($"[PictureCache] {key}: {refusal.Message}");
         }
     }
 }

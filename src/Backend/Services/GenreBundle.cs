@@ -9,23 +9,17 @@ namespace Velmora.Backend.Services;
 internal sealed partial class GenreBundle(Configuration configuration, string contentFolder, string cacheFolder)
 {
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
-    private readonly Lock _building = new();
+    private readonly KeptBundles _bundles = new(Path.Combine(cacheFolder, "bundles"));
 
     public string? Find(string name)
     {
         var general = configuration.ReadGeneral();
         if (!BundleName().IsMatch(name) || name != "newgenres_v" + general["NewGenresVersion"]) return null;
 
-        var file = Path.Combine(cacheFolder, "bundles", name + ".bundle");
-        lock (_building)
-        {
-            if (!File.Exists(file)) Build(general["GenreNames"]?.AsObject() ?? [], file);
-        }
-
-        return file;
+        return _bundles.Get(name, () => Build(general["GenreNames"]?.AsObject() ?? []));
     }
 
-    private void Build(JsonObject names, string file)
+    private BundleWriter Build(JsonObject names)
     {
         var bundle = new BundleWriter("Assets/Bundles/newgenres/");
         var categories = names.Select(genre => new JsonObject { ["ID"] = genre.Key, ["Name"] = genre.Value?.DeepClone() });
@@ -36,7 +30,7 @@ internal sealed partial class GenreBundle(Configuration configuration, string co
                 bundle.Add($"sprite-{id}.png", _pictures.Draw(picture, "sprite-" + id));
         }
 
-        bundle.Save(file);
+        return bundle;
     }
 
     [GeneratedRegex("^newgenres_v[0-9A-Za-z.]+$")]

@@ -3,6 +3,9 @@ namespace Velmora.Game.Services;
 /// <summary>The servers inside the program, which stand in for hosts that exist nowhere.</summary>
 public static class BuiltInServers
 {
+    /// <summary>Where they keep what they can make again.</summary>
+    public static string Cache => Path.Combine(Folders.Cache, "backend");
+
     /// <summary>Some of the hosts in the settings exist nowhere.</summary>
     public static bool AreNeeded => MissingHosts.Any();
 

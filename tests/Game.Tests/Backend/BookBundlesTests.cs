@@ -71,6 +71,29 @@ public sealed class BookBundlesTests : IDisposable
         Assert.Null(bundle.LoadSprite("roof"));
     }
 
+    [Fact]
+    public void What_the_disk_has_damaged_is_made_anew()
+    {
+        Open("chapter1").Dispose();
+        foreach (var file in Directory.GetFiles(_content.Cache, "*", SearchOption.AllDirectories).Order().Where((_, number) => number % 2 == 0))
+        {
+            var content = File.ReadAllBytes(file);
+            File.WriteAllBytes(file, content[..(content.Length / 2)]);
+        }
+
+        foreach (var file in Directory.GetFiles(_content.Cache, "*.bundle", SearchOption.AllDirectories))
+        {
+            var content = File.ReadAllBytes(file);
+            content[content.Length / 2] ^= 1;
+            File.WriteAllBytes(file, content);
+        }
+
+        var library = new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache);
+        using var bundle = Bundle.Open(library.FindBundle("sampler", "sampler_chapter1_v0")!)!;
+
+        Assert.All(bundle.Paths.Where(path => path.EndsWith(".png", StringComparison.Ordinal)), path => Assert.NotNull(SKBitmap.Decode(bundle.LoadBytes(path))));
+    }
+
     private Bundle Open(string kind) => Bundle.Open(_library.FindBundle("sampler", $"sampler_{kind}_v0")!)!;
 
     private sealed class Near : IEqualityComparer<Vector2>

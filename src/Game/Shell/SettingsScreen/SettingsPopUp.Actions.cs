@@ -36,7 +36,9 @@ public sealed partial class SettingsPopUp
         {
             BundlesController.Instance?.UnloadAllAssetBundles();
             BundleCache.ClearAll();
-            RemoveOldCache(Path.Combine(Folders.Data, "bundles"));
+            // Older versions kept their books in the first of these.
+            Remove(Path.Combine(Folders.Data, "bundles"));
+            Remove(BuiltInServers.Cache);
             UIManager.Instance!.ClearCache();
         }
         catch (Exception exception)
@@ -81,8 +83,7 @@ public sealed partial class SettingsPopUp
         OnSoundSettingsChanged.OnNext(Unit.Default);
     }
 
-    /// <summary>Older versions kept their books here.</summary>
-    private static void RemoveOldCache(string folder)
+    private static void Remove(string folder)
     {
         try
         {

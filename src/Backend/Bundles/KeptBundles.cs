@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using Microsoft.AspNetCore.Http;
+using Velmora.Engine.Assets;
+
+namespace Velmora.Backend.Bundles;
+
+/// <summary>
+/// Bundles on the disk, built when somebody first asks for them. A new version takes the place of older ones, and one that the disk
+/// has damaged is built anew.
+/// </summary>
+internal sealed class KeptBundles(string folder)
+{
+    private readonly ConcurrentDictionary<string, Lock> _building = new();
+    private readonly ConcurrentDictionary<string, bool> _whole = new();
+
+    /// <param name="name">Below the folder, as in "harbor/bin_1f"; the version stands behind the "_".</param>
+    /// <param name="isWanted">Somebody will read it now, so it has to be whole.</param>
+    /// <returns>The bundle's file.</returns>
+    public string Get(string name, Func<BundleWriter> build, bool isWanted = true)
+    {
+        var file = Path.Combine(folder, name + ".bundle");
+        lock (_building.GetOrAdd(file, _ => new Lock()))
+        {
+            if (File.Exists(file) && (!isWanted || IsWhole(file))) return file;
+            Save(build(), file);
+            _whole[file] = true;
+        }
+
+        return file;
+    }
+
+    private bool IsWhole(string file)
+    {
+        if (_whole.ContainsKey(file)) return true;
+        using var bundle = Bundle.Open(file);
+        return bundle is not null && bundle.Paths.All(asset => bundle.LoadBytes(asset) is not null) && _whole.TryAdd(file, true);
+    }
+
+    private static void Save(BundleWriter bundle, string file)
+    {
+        try
+        {
+            bundle.Save(file);
+        }
+        catch (IOException refusal)
+        {
+            throw new BadHttpRequestException(refusal.Message, StatusCodes.Status507InsufficientStorage, refusal);
+        }
+
+        var versions = Path.GetFileName(file).Split('_')[0] + "_*.bundle";
+        foreach (var older in Directory.EnumerateFiles(Path.GetDirectoryName(file)!, versions).Where(other => other != file))
+        {
+            try
+            {
+                File.Delete(older);
+            }
+            catch (IOException)
+            {
+                // Somebody still reads it; the next build removes it.
+            }
+        }
+    }
+}
