@@ -37,6 +37,8 @@ public static class Preferences
 
     public static void DeleteAll() => Use(_ => _values = new PreferenceValues());
 
+    public static void DeleteAllBut(IReadOnlyCollection<string> keys) => Use(values => _values = values.Only(keys));
+
     /// <summary>Writes all changes now. Throws an <see cref="IOException"/> when the disk refuses; the old state is then still there.</summary>
     public static void Flush() => FlushSoon().GetAwaiter().GetResult();
 

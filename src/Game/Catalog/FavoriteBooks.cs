@@ -14,9 +14,6 @@ public static partial class FavoriteBooks
     private static Dictionary<string, int> _serverLikes = [];
     private static bool _likesRequested;
 
-    /// <summary>What the player has added to and taken from the likes in this run; the server's counts don't know of it yet.</summary>
-    private static readonly Dictionary<string, int> RunChanges = [];
-
     /// <summary>Asks for the likes, once in a run.</summary>
     public static void EnsureLikesLoaded(Component? runner)
     {
@@ -54,12 +51,13 @@ public static partial class FavoriteBooks
         var player = ZIRerarerir.Given("player_id", Identity.Server.ServerManager.GetUserID());
         ZIRerarerir.TrackEvent("book_favorited", "engagement", [("book_id", bookId), ("on", isFavorite ? 1 : 0), .. player]);
 
-        RunChanges[bookId] = RunChanges.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);
+        var changes = ThisPlayer.Now.Likes;
+        changes[bookId] = changes.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);
         CardHeart.RedrawAll();
         return isFavorite;
     }
 
-    public static int LikesShown(string bookId) => Math.Max(0, _serverLikes.GetValueOrDefault(bookId) + RunChanges.GetValueOrDefault(bookId));
+    public static int LikesShown(string bookId) => Math.Max(0, _serverLikes.GetValueOrDefault(bookId) + ThisPlayer.Now.Likes.GetValueOrDefault(bookId));
 
     private static List<string> ReadPreference() => [.. Preferences.GetText(PrefKey).Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct()];
 

@@ -2,25 +2,12 @@ namespace Velmora.Game.Save;
 
 public sealed partial class SaveLoadSystem
 {
-    // What has been paid for and not yet delivered, or delivered and not yet acknowledged; and who this installation is to the vault,
-    // which takes the old game in at that very moment.
-    private static readonly string[] KeptKeys = ["YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", .. VaultIdentity.Keys];
-
     /// <summary>False while the progress is being reset, true once it has been.</summary>
     public bool IsProgressReset { get; private set; }
 
     /// <summary>Makes the document of a new player. Nothing reaches the disk before the next write.</summary>
-    /// <param name="forced">The player starts over: their preferences and the cloud's copy go as well.</param>
-    public void FirstLoad(bool forced)
+    public void FirstLoad()
     {
-        if (forced)
-        {
-            var consent = Preferences.GetInt("GDPRAccepted");
-            WebAccountIdentity.ClearGameplayPrefsPreservingAccount();
-            Preferences.SetInt("GDPRAccepted", consent);
-            _cloudSaveController?.ClearCloud();
-        }
-
         Data = FreshSave.Create();
         ReportStartingBalance("hearts", Data.Currencies.Hearts);
         ReportStartingBalance("tickets", Data.Currencies.Tickets);
@@ -29,27 +16,31 @@ public sealed partial class SaveLoadSystem
     /// <summary>Starts the story progress over; the wallet, purchases and collections stay.</summary>
     public void ResetProgress()
     {
-        IsProgressReset = false;
         var old = Data;
         Guard.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
-
-        var kept = KeptKeys.Where(Preferences.Has).Select(key => (Key: key, Value: Preferences.GetText(key))).ToArray();
-        FirstLoad(forced: true);
-        foreach (var (key, value) in kept) Preferences.SetText(key, value);
-        KeepAcrossReset(old, Data);
-        ReplaceOldDocument();
-        IsProgressReset = true;
+        BeginAnew(isSamePlayer: true, () => KeepAcrossReset(old, Data));
     }
 
     /// <summary>Forgets the player, whose account is gone.</summary>
     public void WipeForAccountDeletion()
     {
-        IsProgressReset = false;
-        FirstLoad(forced: true);
-        Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
-        ResourcesR3.Show(Data);
-        ReplaceOldDocument();
+        ThisPlayer.Leave();
+        BeginAnew(isSamePlayer: false, () =>
+        {
+            Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
+            ResourcesR3.Show(Data);
+        });
         Guard.Run("[SLS] wipe: damaged documents not removed", SaveStore.RemoveKeptAside);
+    }
+
+    private void BeginAnew(bool isSamePlayer, Action fill)
+    {
+        IsProgressReset = false;
+        LastingKeys.DeleteOthers(isSamePlayer);
+        _cloudSaveController?.ClearCloud();
+        FirstLoad();
+        fill();
+        ReplaceOldDocument();
         IsProgressReset = true;
     }
 

@@ -107,7 +107,7 @@ public sealed partial class SaveLoadSystem : Component
         if (!_isCloudWhole && stored is not null) CloudData = null;
         if (stored is not null) Data = stored;
         else if (CloudData?.Stats is not null) Data = CloudData;
-        else FirstLoad(forced: false);
+        else FirstLoad();
 
         if (CloudData?.Stats is not null) Data = SaveMerge.Merge(Data, CloudData, GlobalTime.IntUnixEpochCurrentTime);
 

@@ -2,25 +2,8 @@ namespace Velmora.Game.Web;
 
 public static partial class WebAccountIdentity
 {
-    private static readonly string[] AccountTexts = [BindingsKey, ChatLoginKey];
-    private static readonly string[] AccountFlags = ["userID_provisional", "userID_resolve_fails"];
-
-    /// <summary>
-    /// Clears all preferences but those that say who the player is. They are not flushed: the caller has more to write, and
-    /// both must reach the disk together.
-    /// </summary>
-    public static void ClearGameplayPrefsPreservingAccount()
-    {
-        var texts = AccountTexts.Select(key => (Key: key, Value: Preferences.GetText(key))).ToArray();
-        var flags = AccountFlags.Select(key => (Key: key, Value: Preferences.GetInt(key))).ToArray();
-        var userId = Preferences.GetText("userID");
-
-        Preferences.DeleteAll();
-        foreach (var (key, value) in texts.Where(text => text.Value.Length > 0)) Preferences.SetText(key, value);
-        if (userId.Length == 0) return;
-        Preferences.SetText("userID", userId);
-        foreach (var (key, value) in flags) Preferences.SetInt(key, value);
-    }
+    /// <summary>The preferences that say who the player is.</summary>
+    internal static readonly string[] Keys = [BindingsKey, ChatLoginKey, "userID", "userID_provisional", "userID_resolve_fails"];
 
     /// <summary>What is known of all websites; null when that can't be understood, and then no website gets an id.</summary>
     internal static State? Read()

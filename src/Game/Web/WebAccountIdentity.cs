@@ -74,7 +74,7 @@ public static partial class WebAccountIdentity
     public static void ForgetAfterAccountDeletion()
     {
         Generation++;
-        foreach (var key in (string[])[.. AccountTexts, .. AccountFlags, "userID"]) Preferences.Delete(key);
+        foreach (var key in Keys) Preferences.Delete(key);
         Preferences.FlushSoon().LogFailure("[WebAccount]");
     }
 

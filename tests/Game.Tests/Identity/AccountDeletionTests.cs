@@ -12,6 +12,9 @@ public sealed class AccountDeletionTests
         game.Stage.UtcNow = DateTime.UtcNow.AddDays(-3);
         game.EnterMenu();
         game.Hearts = 77;
+        game.Stage.Until(() => InboxClient.Cached is not null, what: "The letters");
+        FavoriteBooks.Toggle("sampler");
+        Assert.Equal(1, FavoriteBooks.LikesShown("sampler"));
         var id = Game.Identity.Server.ServerManager.GetUserID();
 
         game.Server.Faults["account_delete"] = new Fault.Status(500);
@@ -20,7 +23,8 @@ public sealed class AccountDeletionTests
 
         game.Server.Faults.Clear();
         Delete(game, Localiz.G("account_delete_done"));
-        Assert.Equal((30, ""), (game.Hearts, PlayerIdentity.UserId));
+        Assert.Equal((30, "", 0), (game.Hearts, PlayerIdentity.UserId, FavoriteBooks.LikesShown("sampler")));
+        Assert.Null(InboxClient.Cached);
     }
 
     private static void Delete(TestGame game, string answer)

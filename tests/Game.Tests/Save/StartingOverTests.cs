@@ -16,6 +16,7 @@ public sealed class StartingOverTests : IDisposable
         Assert.Equal((33, 7), (saves.Data.Currencies.Hearts, saves.Data.BonusPicturesList.Single()));
         Assert.Equal((3, "8"), (saves.Data.AppliedAdminBonuses.Single().Id, saves.Data.AppliedNativePayments.Single().InvoiceId));
         Assert.Equal(("one", 1, false), (Preferences.GetText(Orders), Preferences.GetInt("GDPRAccepted"), Preferences.Has("VM_FavBooks")));
+        Assert.Equal(Language.Japanese, LocalizController.ChosenLanguage);
     }
 
     [Fact]
@@ -48,6 +49,7 @@ public sealed class StartingOverTests : IDisposable
         Preferences.SetText(Orders, "one");
         Preferences.SetText("VM_FavBooks", "harbor");
         Preferences.SetInt("GDPRAccepted", 1);
+        LocalizController.SetLanguage(Language.Japanese);
         Assert.True(saves.SaveNow());
         return saves;
     }

@@ -3,7 +3,7 @@ namespace Velmora.Game.Content.Texts;
 /// <summary>Chooses the language of the interface at the start and loads its texts.</summary>
 public sealed class LocalizController : Component
 {
-    private const string LangPrefKey = "VM_UiLanguage";
+    internal const string LangPrefKey = "VM_UiLanguage";
 
     private static Dictionary<string, string> _generalDict = [];
 

@@ -17,10 +17,10 @@ public static class BattlePassManager
     /// <summary>The address of the server that knows the player.</summary>
     public static string IdentityHost => $"https://{Settings.GameApiHost}";
 
-    public static string GamePlayerId { get; private set; } = "";
+    public static string GamePlayerId => ThisPlayer.Now.BattlePassId;
 
     /// <summary>What the server said last; null before it has.</summary>
-    public static BattlePassStatus? CurrentStatus { get; private set; }
+    public static BattlePassStatus? CurrentStatus => ThisPlayer.Now.BattlePass;
 
     public static bool IsAvailable => CurrentStatus is { IsAvailable: true };
 
@@ -32,7 +32,7 @@ public static class BattlePassManager
 
     public static void Initialize(string gamePlayerId)
     {
-        GamePlayerId = gamePlayerId;
+        ThisPlayer.Now.BattlePassId = gamePlayerId;
         FetchStatus();
     }
 
@@ -62,7 +62,8 @@ public static class BattlePassManager
 
     private static IEnumerator AskStatus()
     {
-        using var call = Ask("game_status", GamePlayerId);
+        var player = ThisPlayer.Now;
+        using var call = Ask("game_status", player.BattlePassId);
         yield return call;
         if (call.Read<GameStatusResponse>() is not { } reply)
         {
@@ -70,8 +71,8 @@ public static class BattlePassManager
             yield break;
         }
 
-        CurrentStatus = new BattlePassStatus(reply.available, reply.level, reply.is_premium, reply.season_name, reply.days_left);
-        OnStatusUpdated.Raise(CurrentStatus);
+        player.BattlePass = new BattlePassStatus(reply.available, reply.level, reply.is_premium, reply.season_name, reply.days_left);
+        if (player == ThisPlayer.Now) OnStatusUpdated.Raise(player.BattlePass);
     }
 
     private static IEnumerator Track(string actionType, int value)

@@ -9,7 +9,7 @@ public static partial class FreeStoryDailyHandler
     private const string PREF_OPTED_OUT = "FSD_OptedOut";
 
     /// <summary>What the server said last in this run. It follows what the player does.</summary>
-    public static FreeStoryTodayResponse? CachedToday { get; private set; }
+    public static FreeStoryTodayResponse? CachedToday => ThisPlayer.Now.FreeStory;
 
     public static bool IsOptedOut() => Preferences.GetInt(PREF_OPTED_OUT) == 1;
 
@@ -98,8 +98,10 @@ public static partial class FreeStoryDailyHandler
         if (FreeStoryDailyServerClient.GamePlayerId is null) yield break;
         yield return DrainPendingCompletions();
 
+        var player = ThisPlayer.Now;
         FreeStoryTodayResponse? answer = null;
         yield return FreeStoryDailyServerClient.GetToday(reply => answer = reply);
+        if (player != ThisPlayer.Now) yield break;
         if (answer is not { ok: true } today)
         {
             if (answer is not null) Log.Warning($"[FreeStoryDaily] GetToday failed: {answer.error}");
@@ -107,7 +109,7 @@ public static partial class FreeStoryDailyHandler
         }
 
         if (today.sequence_id < CachedToday?.sequence_id) yield break;
-        CachedToday = today;
+        player.FreeStory = today;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
         if (!today.feature_enabled) FreeGrant.Active = null;

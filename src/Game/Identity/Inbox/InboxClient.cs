@@ -8,14 +8,14 @@ public static class InboxClient
     private const int Patience = 15;
 
     /// <summary>The last list that arrived in this run.</summary>
-    public static InboxResponse? Cached { get; set; }
+    public static InboxResponse? Cached => ThisPlayer.Now.Letters;
 
     private static string Address => $"{Settings.GameApiHost}/api/inbox";
 
     /// <summary>Hands the new list to <paramref name="onDone"/>, or null when none came.</summary>
     public static IEnumerator Fetch(Action<InboxResponse?>? onDone)
     {
-        var userId = Server.ServerManager.GetUserID();
+        var (player, userId) = (ThisPlayer.Now, Server.ServerManager.GetUserID());
         var (timestamp, signature) = Signature.Now(userId);
         using var call = new ServerRequest("[Inbox] list", $"{Address}/list.php", Patience)
         {
@@ -24,7 +24,7 @@ public static class InboxClient
         yield return call;
 
         var answer = call.Read<InboxResponse>() is { ok: true } list ? list : null;
-        if (answer is not null) Cached = answer;
+        if (answer is not null) player.Letters = answer;
         onDone?.Invoke(answer);
     }
 

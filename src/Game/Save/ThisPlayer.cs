@@ -1,0 +1,29 @@
+using Velmora.Game.Engagement.BattlePass;
+using Velmora.Game.Identity.Inbox;
+
+namespace Velmora.Game.Save;
+
+/// <summary>
+/// What this run knows of its player beside the save. A deleted account takes all of it along; an answer that comes later for the one
+/// who has gone is written to the object that was there when it was asked for.
+/// </summary>
+public sealed class ThisPlayer
+{
+    public static ThisPlayer Now { get; private set; } = new();
+
+    /// <summary>The last list of letters that has arrived.</summary>
+    public InboxResponse? Letters { get; set; }
+
+    /// <summary>By book: what the player has added to and taken from the likes. The server's counts don't know of it yet.</summary>
+    public Dictionary<string, int> Likes { get; } = [];
+
+    /// <summary>Who the player is to the battle pass; empty as long as nobody is.</summary>
+    public string BattlePassId { get; set; } = "";
+
+    public BattlePassStatus? BattlePass { get; set; }
+
+    public FreeStoryTodayResponse? FreeStory { get; set; }
+
+    /// <summary>Somebody else plays from now on.</summary>
+    public static void Leave() => Now = new ThisPlayer();
+}
