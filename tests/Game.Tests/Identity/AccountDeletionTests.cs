@@ -23,7 +23,9 @@ public sealed class AccountDeletionTests
 
         game.Server.Faults.Clear();
         Delete(game, Localiz.G("account_delete_done"));
-        Assert.Equal((30, "", 0), (game.Hearts, PlayerIdentity.UserId, FavoriteBooks.LikesShown("sampler")));
+        // Whoever goes on playing is a new player, and may have an id already.
+        Assert.NotEqual(id, PlayerIdentity.UserId);
+        Assert.Equal((30, 0), (game.Hearts, FavoriteBooks.LikesShown("sampler")));
         Assert.Null(InboxClient.Cached);
     }
 
