@@ -29,6 +29,7 @@ global using Velmora.Game.Engagement.BattlePass;
 global using Velmora.Game.Engagement.BonusPictures;
 global using Velmora.Game.Engagement.Cards;
 global using Velmora.Game.Engagement.Daily;
+global using Velmora.Game.Engagement.Hub;
 global using Velmora.Game.Engagement.Slots;
 global using Velmora.Game.Identity;
 global using Velmora.Game.Identity.Inbox;

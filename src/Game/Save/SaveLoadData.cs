@@ -39,6 +39,10 @@ public sealed class SaveLoadData
 
     public CardsDataCollection cardsCollection = new();
     public List<int> BonusPicturesList = [];
+
+    /// <summary>Goals whose reward the player has.</summary>
+    public List<string> ReachedGoals = [];
+
     public List<CardVisibility> CardGalleryVisibility = [];
     public List<string> FavoriteBooksList = [];
     public int LevelUp;

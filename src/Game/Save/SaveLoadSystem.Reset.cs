@@ -53,6 +53,7 @@ public sealed partial class SaveLoadSystem
         fresh.cardsCollection = old.cardsCollection;
         fresh.CardGalleryVisibility = old.CardGalleryVisibility;
         fresh.BonusPicturesList = old.BonusPicturesList;
+        fresh.ReachedGoals = old.ReachedGoals;
         fresh.StorageRoomDecor = old.StorageRoomDecor;
         fresh.Social_Data = old.Social_Data;
         fresh.Social_Data.userData.storiesPass = 0;

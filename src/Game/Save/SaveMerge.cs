@@ -56,6 +56,7 @@ public static class SaveMerge
             Log.Info($"[CloudSync] Restored {merged.PremiumChoicesData.Count - choices} premium choices from local");
 
         merged.BonusPicturesList = Union(merged.BonusPicturesList, local.BonusPicturesList, picture => picture);
+        merged.ReachedGoals = Union(merged.ReachedGoals, local.ReachedGoals, goal => goal);
         merged.Stats.adJournalList = local.Stats?.adJournalList ?? [];
     }
 

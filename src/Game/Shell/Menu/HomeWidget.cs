@@ -10,7 +10,7 @@ public abstract class HomeWidget(string name)
     private SceneObject? _built;
 
     /// <summary>Round buttons stand in this order, from the tabs upwards.</summary>
-    public static IReadOnlyList<HomeWidget> All => [CalendarMenuButton.Widget, InboxMenuButton.Widget, SlotsButton.Widget];
+    public static IReadOnlyList<HomeWidget> All => [CalendarMenuButton.Widget, InboxMenuButton.Widget, SlotsButton.Widget, VezHubButton.Widget];
 
     public string Name { get; } = name;
 
@@ -40,7 +40,9 @@ public abstract class HomeWidget(string name)
     public void SetVisible(bool visible)
     {
         var isVisible = MenuWidgetGate.Allow(Name, visible);
-        if (_built.IsAlive()) _built.Active = isVisible;
+        if (!_built.IsAlive()) return;
+        _built.Active = isVisible;
+        if (isVisible) RefreshBadge();
     }
 
     public void Remove()
@@ -50,6 +52,9 @@ public abstract class HomeWidget(string name)
     }
 
     protected abstract SceneObject Build();
+
+    /// <summary>Shows how much waits there by now.</summary>
+    public virtual void RefreshBadge() { }
 
     /// <summary>Shows the present state of what has been built.</summary>
     protected virtual void Refresh() { }

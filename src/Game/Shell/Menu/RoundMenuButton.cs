@@ -38,7 +38,7 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
     /// <summary>Runs whenever the button is brought up to date, to ask a server what waits.</summary>
     public Action? Refreshing { get; init; }
 
-    public void RefreshBadge()
+    public override void RefreshBadge()
     {
         if (!_badge.IsAlive()) return;
         var count = Waiting();

@@ -21,4 +21,12 @@ public sealed partial class UIMenuManager
             PrefabFactory.CreatePrefab<StorePack>(storePacksParent).SetPackData(new StorePackConfig(5 + 5 * i, 50 + 10 * i, ribbon, $"ruby.{i + 1}"));
         }
     }
+
+    /// <summary>The week of gifts without its last day.</summary>
+    public void CreateCalendarGifts()
+    {
+        calendarParent!.DestroyChildren();
+        var config = new CalendarGiftsConfig(Clock.LocalNow.AddDays(dayRegister));
+        foreach (var gift in CalendarGiftsPanel.gifts.SkipLast(1)) PrefabFactory.CreatePrefab<CalendarGiftsPanel>(calendarParent!).SetData(config, gift);
+    }
 }

@@ -12,6 +12,9 @@ public sealed partial class UIMenuManager : MonoSingleton<UIMenuManager>
     /// <summary>The books are known, so that pages can fill themselves.</summary>
     public static bool HasAllBookInfoBeenRecieved { get; private set; }
 
+    /// <summary>For those who want to follow the menu. Nothing raises it so far.</summary>
+    public static Signal<(UIUnitsNames From, UIUnitsNames To)> OnMenuChangeEvent { get; } = new();
+
     /// <summary>The last book index that arrived.</summary>
     public static ServerStoriesJSONData? JSONsData { get; private set; }
 
@@ -139,6 +142,7 @@ public sealed partial class UIMenuManager : MonoSingleton<UIMenuManager>
         {
             case UIUnitsNames.Home: CreateDatesPanels(); break;
             case UIUnitsNames.Store: CreateStorePacks(); break;
+            case UIUnitsNames.Calendar: CreateCalendarGifts(); break;
         }
     }
 }

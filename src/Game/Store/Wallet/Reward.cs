@@ -13,4 +13,7 @@ public readonly record struct Reward(int Hearts = 0, int Tickets = 0, int Puzzle
         EShopSection.LivesCount => new(Lives: amount),
         _ => default,
     };
+
+    public static Reward operator +(Reward one, Reward other) => new(
+        one.Hearts + other.Hearts, one.Tickets + other.Tickets, one.PuzzleCoins + other.PuzzleCoins, one.Prompts + other.Prompts, one.Lives + other.Lives);
 }

@@ -1,0 +1,33 @@
+using Velmora.Game.Offers.Calendars;
+using Velmora.Game.Shell.OldMenu;
+
+namespace Velmora.Game.Tests.Shell;
+
+public sealed class OldMenuTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    [Theory]
+    [InlineData(0, 0, "23:59:59")]
+    [InlineData(-3, 3, "")]
+    [InlineData(-9, 2, "")]
+    public void The_week_of_gifts_shows_what_is_behind_the_player_and_counts_down_to_the_rest(int registered, int received, string untilSecond)
+    {
+        _game.Stage.UtcNow = Clock.UtcNow.Date.AddSeconds(1);
+        _game.Stage.Zone = TimeZoneInfo.Utc;
+        var calendar = new SceneObject("Calendar");
+        var menu = new UIMenuManager { calendarParent = calendar, dayRegister = registered };
+        World.Add(new SceneObject("Menu") { menu, calendar });
+        menu.CreateCalendarGifts();
+        _game.Stage.Frames(2);
+
+        var days = calendar.AllBelow<CalendarGiftsPanel>().ToArray();
+        Assert.Equal(6, days.Length);
+        Assert.Equal(received, days.Count(day => day.recievedGiftImage.Owner.Active));
+        Assert.False(days[received].timerTMP.Owner.Active);
+        Assert.All(days[(received + 1)..], day => Assert.True(day.timerTMP.Owner.Active));
+        if (untilSecond.Length > 0) Assert.Equal(untilSecond, days[1].timerTMP.Text);
+    }
+
+    public void Dispose() => _game.Dispose();
+}
