@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 
 namespace Velmora.Game.Offers.Calendars;
@@ -29,19 +28,16 @@ public sealed class CalendarGiftsPanel : Component
         timerTMP.Owner.Active = _begins is not null;
     }
 
-    protected override void OnEnabled()
+    protected override void OnUpdate()
     {
-        if (_begins is { } begins) StartRoutine(Timer(begins));
-    }
-
-    private IEnumerator Timer(DateTime t)
-    {
-        while (t.Date > Clock.LocalNow.Date)
+        if (_begins is not { } begins) return;
+        if (begins > Clock.LocalNow)
         {
-            timerTMP.Text = (t - Clock.LocalNow).FormatedDateTime(":");
-            yield return null;
+            timerTMP.Text = (begins - Clock.LocalNow).FormatedDateTime(":");
+            return;
         }
 
         timerTMP.Owner.Active = false;
+        _begins = null;
     }
 }
