@@ -25,7 +25,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         Page = new WebView { Hook = HookPattern(), Language = LocalizController.CurrentLanguageTag };
         Page.Started.Add(OnStarted);
         Page.Loaded.Add(_ => _cover.Lift());
-        Page.Failed.Add(_ => _cover.ShowProblem());
+        Page.Failed.Add(OnFailed);
         Page.HttpFailed.Add(problem => Log.Warning($"[YookassaWebView] {problem}"));
         Page.Hooked.Add(OnHooked);
         Page.Ended.Add(HideView);
@@ -107,6 +107,12 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     {
         _cover.Wait();
         Page.Open(_address);
+    }
+
+    private void OnFailed(string reason)
+    {
+        Log.Warning($"[YookassaWebView] {reason}");
+        _cover.ShowProblem();
     }
 
     private void OnStarted(string url)
