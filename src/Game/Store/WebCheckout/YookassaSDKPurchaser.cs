@@ -59,8 +59,8 @@ public sealed class YookassaSDKPurchaser : Component
 
     /// <summary>The payment page has closed.</summary>
     /// <param name="item">The product that it was open for.</param>
-    /// <param name="wasPaid">The page has said so itself. Only the server's word counts.</param>
-    public void PageClosed(string item, bool wasPaid)
+    /// <param name="farewell">The text that the player reads when nobody knows yet how the payment has ended; null for none.</param>
+    public void PageClosed(string item, string? farewell)
     {
         _awaited = item;
         EndUnlessPending();
@@ -69,7 +69,8 @@ public sealed class YookassaSDKPurchaser : Component
         IEnumerator Look()
         {
             yield return CheckTransactions();
-            if (wasPaid && IsAwaited) ShopInfo.CompleteNativePaymentWait(Localiz.G("PaymentOnItsWay"));
+            // The purchase goes on until the payment has ended.
+            if (farewell is not null && IsAwaited) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(farewell), ""));
         }
     }
 

@@ -15,7 +15,10 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     private readonly string _item;
     private readonly string _address;
     private readonly WebPageCover _cover;
-    private bool _isPaid;
+
+    /// <summary>Told to the player when the page has closed and the servers can't say yet how the payment has ended.</summary>
+    private string? _farewell;
+
     private bool _awaitingExternalPayment;
 
     private YookassaWebView(YookassaSDKProduct product, string address)
@@ -65,7 +68,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         s_open = null;
         Owner.Destroy();
         WebViewInputGuard.Suppress(0.3f);
-        YookassaSDKPurchaser.Instance.PageClosed(_item, _isPaid);
+        YookassaSDKPurchaser.Instance.PageClosed(_item, _farewell);
     }
 
     protected override void OnUpdate() => BackButton.Active = Page.CanGoBack;
@@ -112,7 +115,9 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     private void OnFailed(string reason)
     {
         Log.Warning($"[YookassaWebView] {reason}");
-        _cover.ShowProblem();
+        // Whoever began anew after the payment has begun might pay twice.
+        if (_farewell is null) _cover.ShowProblem();
+        else HideView();
     }
 
     private void OnStarted(string url)
@@ -122,16 +127,22 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         var isFromGame = url.StartsWith("velmora://payment/", StringComparison.OrdinalIgnoreCase);
         if (!isFromGame && !IsTrusted(address)) return;
 
-        if (OrderId().Match(address.Query) is { Success: true } order && !isFromGame && !YookassaSDKPurchaser.Instance.TryBegin(new Transaction(order.Groups[1].Value, _item)))
+        if (OrderId().Match(address.Query) is { Success: true } order && !isFromGame)
         {
-            HideView();
-            ShopInfo.CompleteNativePaymentWait(Localiz.G("PaymentNotStored"));
-            return;
+            if (!YookassaSDKPurchaser.Instance.TryBegin(new Transaction(order.Groups[1].Value, _item)))
+            {
+                HideView();
+                ShopInfo.CompleteNativePaymentWait(Localiz.G("PaymentNotStored"));
+                return;
+            }
+
+            _farewell = "PaymentBeingChecked";
         }
 
         if (Email().Match(address.Query) is { Success: true } email) YookassaTransactionsManager.SaveEmailIfPresent(Uri.UnescapeDataString(email.Groups[1].Value));
-        _isPaid = url.Contains("pay_success", StringComparison.Ordinal) || url.StartsWith("velmora://payment/success", StringComparison.OrdinalIgnoreCase);
-        if (_isPaid || url.Contains("pay_error", StringComparison.Ordinal) || isFromGame) HideView();
+        var isPaid = url.Contains("pay_success", StringComparison.Ordinal) || url.StartsWith("velmora://payment/success", StringComparison.OrdinalIgnoreCase);
+        if (isPaid) _farewell = "PaymentOnItsWay";
+        if (isPaid || isFromGame || url.Contains("pay_error", StringComparison.Ordinal)) HideView();
     }
 
     private void OnHooked(string url)

@@ -152,6 +152,25 @@ public sealed class RussianPaymentTests : IDisposable
     }
 
     [Fact]
+    public void When_the_servers_are_slow_to_hear_of_a_payment_the_player_is_told_and_gets_it_later()
+    {
+        _game.Server.Faults["web_payment"] = new Fault.Status(500);
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        PayOnPage();
+        _game.Stage.UntilText("Your payment went through");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+        Assert.Equal(_before, _game.Hearts);
+
+        _game.Server.Faults["web_payment"] = null;
+        _game.Stage.UntilText("It’s all yours");
+        Assert.Equal(_before + 30, _game.Hearts);
+    }
+
+    [Fact]
     public void A_bank_takes_the_card_in_the_players_own_browser_and_names_the_payment()
     {
         Settings.BankPages = ["bank.example"];
