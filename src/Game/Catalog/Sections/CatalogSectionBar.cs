@@ -67,7 +67,7 @@ public static class CatalogSectionBar
         if (!IsInstalled) return;
         Current = section;
         foreach (var (id, tab) in Tabs) tab.IsChosen = id == section;
-        _stories!.Active = section == CatalogSection.Stories;
+        ShowStories(section == CatalogSection.Stories);
         foreach (var screen in _screens)
         {
             screen.Owner.Active = screen.Section == section;
@@ -81,12 +81,19 @@ public static class CatalogSectionBar
 
     public static void Remove()
     {
-        if (_stories.IsAlive()) _stories.Active = true;
+        if (Current != CatalogSection.Stories) ShowStories(true);
         foreach (var screen in _screens)
             if (screen.HasOwner) screen.Owner.Destroy();
         _bar?.Destroy();
         (_bar, _stories, _screens, Current) = (null, null, [], CatalogSection.Stories);
         Tabs.Clear();
+    }
+
+    /// <summary>The shelves, with what floats over them.</summary>
+    private static void ShowStories(bool isShown)
+    {
+        if (_stories.IsAlive()) _stories.Active = isShown;
+        foreach (var widget in HomeWidget.All) widget.SetVisible(isShown);
     }
 
     /// <summary>All that there are, from left to right.</summary>
