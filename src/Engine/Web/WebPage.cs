@@ -87,6 +87,8 @@ internal sealed partial class WebPage
                 _ = ReadHistory();
                 break;
             case "Page.loadEventFired" when isPage && _address.Length > 0:
+                // Earlier it lets many pages crash while they load.
+                Tell("Emulation.setFocusEmulationEnabled", new { enabled = true });
                 _view.Report(_view.Loaded, _address);
                 break;
             case "Network.requestWillBeSent" when IsForeign(Text("documentURL")):

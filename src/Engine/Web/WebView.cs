@@ -79,7 +79,6 @@ public sealed partial class WebView : Graphic
         _browser = Source();
         _page = new WebPage(_browser, this);
         _page.Tell("Emulation.setTouchEmulationEnabled", new { enabled = true });
-        _page.Tell("Emulation.setFocusEmulationEnabled", new { enabled = true });
         if (Language is not null) _page.Tell("Network.setExtraHTTPHeaders", new { headers = new Dictionary<string, string> { ["Accept-Language"] = Language } });
         _ = WatchEnd(_browser);
     }
