@@ -10,11 +10,11 @@ using Velmora.Game.Catalog;
 using Velmora.Game.Content.Books;
 using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Save;
-using Velmora.Game.Store.Wallet;
 using Velmora.Game.Services;
 using Velmora.Game.Shell;
 using Velmora.Game.Shell.Boot;
 using Velmora.Game.Shell.Menu;
+using Velmora.Game.Store.Wallet;
 
 namespace Velmora.Bench;
 
