@@ -17,7 +17,7 @@ internal sealed class StageClock : ClockSource
 
     public void Travel(TimeZoneInfo zone) => _zone = zone;
 
-    public void Advance(float seconds)
+    public void Advance(double seconds)
     {
         _seconds += seconds;
         _utcNow = _utcNow.AddSeconds(seconds);

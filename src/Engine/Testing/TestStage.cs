@@ -67,6 +67,9 @@ public sealed class TestStage : IDisposable
         Preferences.FinishFlushes();
     }
 
+    /// <summary>Lets time go by in which no frame runs. Setting <see cref="UtcNow"/> only moves the hands of the device's clock.</summary>
+    public void Pass(TimeSpan time) => _clock.Advance(time.TotalSeconds);
+
     /// <summary>Runs frames for some seconds of game time.</summary>
     public void Run(float seconds) => Frames((int)MathF.Ceiling(seconds / _frame - 0.001f));
 

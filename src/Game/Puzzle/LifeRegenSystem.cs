@@ -29,7 +29,7 @@ public sealed class LifeRegenSystem : Component
     {
         var (vars, wallet) = (CogmereVars.Current, SLS.ResourcesR3.LivesR3);
         var (lives, since, wait) = Regenerate(
-            wallet.Value, vars.MaxLivesLimit, vars.LifeRegenerationTimeInSecond, _puzzleSaveData.Timer, GlobalTime.CurrentLocalDateTime);
+            wallet.Value, vars.MaxLivesLimit, vars.LifeRegenerationTimeInSecond, GlobalTime.ToUtc(_puzzleSaveData.Timer), GlobalTime.UtcNow);
         _puzzleSaveData.Timer = since;
         // Whoever hears of it comes back here.
         wallet.Value = lives;

@@ -127,7 +127,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
     {
         if (SLS.ResourcesR3.LivesR3.Value <= 0) return;
         level.LivesSpent++;
-        SLS.Data.PuzzleSaveData.Timer = GlobalTime.CurrentLocalDateTime;
+        SLS.Data.PuzzleSaveData.Timer = GlobalTime.UtcNow;
         SLS.ResourcesR3.LivesR3.Value--;
         ZIRerarerir.TrackPuzzleFail(level.LevelNumber, 1);
     }

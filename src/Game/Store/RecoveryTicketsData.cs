@@ -14,7 +14,7 @@ public static class RecoveryTicketsData
     {
         if (SLS.Data?.Currencies is not { } saved) return;
         var recovery = TicketRecovery.At(
-            GlobalTime.CurrentLocalDateTime, saved.LastStartedTicketRecoveryTime, SLS.ResourcesR3.TicketsR3.Value, Most, Values?.oneTicketRecoveryTimeInSeconds ?? 0);
+            GlobalTime.UtcNow, GlobalTime.ToUtc(saved.LastStartedTicketRecoveryTime), SLS.ResourcesR3.TicketsR3.Value, Most, Values?.oneTicketRecoveryTimeInSeconds ?? 0);
         if (saved.LastStartedTicketRecoveryTime != recovery.Start)
         {
             saved.LastStartedTicketRecoveryTime = recovery.Start;

@@ -72,7 +72,7 @@ public sealed class GlobalTimeTests : IDisposable
         Assert.Equal("+03:00", GlobalTime.TimeZoneOffset);
         Assert.False(GlobalTime.CountryIsFresh);
         Assert.Equal(new DateTime(2026, 3, 2, 20, 4, 5), GlobalTime.CurrentLocalDateTime, TimeSpan.FromSeconds(10));
-        Assert.Equal(new DateTimeOffset(2026, 3, 2, 20, 4, 5, TimeSpan.Zero).ToUnixTimeSeconds(), GlobalTime.IntUnixEpochCurrentTime, 10.0);
+        Assert.Equal(new DateTimeOffset(2026, 3, 2, 17, 4, 5, TimeSpan.Zero).ToUnixTimeSeconds(), GlobalTime.IntUnixEpochCurrentTime, 10.0);
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class GlobalTimeTests : IDisposable
         _game.Server.Faults[Place] = new Fault.Instead("""{"country":"PT","timezone":"Europe/Lisbon"}""");
 
         // The trusted time moves with the device's UTC clock; what gives a moved clock away is the zone that went with it.
-        _game.Stage.UtcNow = _game.Stage.UtcNow.AddHours(hours);
+        _game.Stage.Pass(TimeSpan.FromHours(hours));
         if (movedBy != 0) _game.Stage.Zone = TimeZoneInfo.CreateCustomTimeZone("Moved", TimeSpan.FromHours(movedBy), "Moved", "Moved");
         GlobalTime.UpdateTimeAndIpInfo();
         _game.Stage.Run(1);
@@ -112,15 +112,44 @@ public sealed class GlobalTimeTests : IDisposable
         Assert.Equal(asked ? "PT" : "RU", GlobalTime.CountryCod);
     }
 
-    [Fact]
-    public void A_clock_set_back_makes_the_time_stand_still()
+    [Theory]
+    [InlineData(-3)]
+    [InlineData(3)]
+    public void A_clock_that_is_moved_while_the_game_runs_moves_no_time(int days)
     {
         Refresh();
-        var before = GlobalTime.CurrentLocalDateTime;
+        var local = GlobalTime.CurrentLocalDateTime;
+        _game.Server.Faults["/"] = new Fault.Close();
 
-        _game.Stage.UtcNow = _game.Stage.UtcNow.AddDays(-3);
+        _game.Stage.UtcNow = _game.Stage.UtcNow.AddDays(days);
+        _game.Stage.Run(20);
 
-        Assert.Equal(before, GlobalTime.CurrentLocalDateTime, TimeSpan.FromSeconds(10));
+        Assert.Equal(local.AddSeconds(20), GlobalTime.CurrentLocalDateTime, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public void After_a_long_sleep_the_services_tell_how_long_it_was()
+    {
+        Refresh();
+        _game.Server.Faults[First] = new Fault.Instead("""{"year":2026,"month":3,"day":2,"hour":23,"minute":4,"seconds":5}""");
+
+        _game.Stage.UtcNow = _game.Stage.UtcNow.AddHours(8);
+        _game.Stage.Until(() => GlobalTime.CurrentLocalDateTime.Hour == 23, 9, "The new time");
+    }
+
+    [Fact]
+    public void Another_zone_changes_the_players_clock_and_no_wait()
+    {
+        Refresh();
+        var utc = GlobalTime.UtcNow;
+        GlobalTime.ForceClearCache();
+        _game.Server.Faults[Place] = new Fault.Instead("""{"country":"JP","timezone":"Asia/Tokyo"}""");
+        _game.Server.Faults[First] = new Fault.Instead("""{"year":2026,"month":3,"day":2,"hour":21,"minute":4,"seconds":5}""");
+
+        Refresh();
+
+        Assert.Equal(21, GlobalTime.CurrentLocalDateTime.Hour);
+        Assert.Equal(utc, GlobalTime.UtcNow, TimeSpan.FromSeconds(10));
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class OfferMonthTests : IDisposable
             stats.TotalChaptersCount++;
             foreach (var hour in new[] { 9, 14, 21 })
             {
-                _game.Stage.UtcNow = new DateTime(2026, 3, day, hour, 0, 0);
+                _game.Stage.Pass(new DateTime(2026, 3, day, hour, 0, 0) - _game.Stage.UtcNow);
                 if (hour == 9) stats.SessionJournalList.Add(new SessionData { StartDateTime = GlobalTime.CurrentLocalDateTime });
                 var before = OfferJournalManager.OfferEntries.Count;
                 TriggerMediator.Instance!.OnHomeButtonClicked();

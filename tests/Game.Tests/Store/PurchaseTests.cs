@@ -57,7 +57,7 @@ public sealed class PurchaseTests : IDisposable
         _game.Kill();
         _game.EnterMenu();
         Assert.True(ShopInfo.GetVIPSubscriptionState());
-        _game.Stage.UtcNow += TimeSpan.FromDays(8);
+        _game.Stage.Pass(TimeSpan.FromDays(8));
         Assert.False(ShopInfo.GetVIPSubscriptionState());
     }
 

@@ -10,15 +10,14 @@ public static partial class GlobalTime
     private const string CacheCountryKey = CachePrefix + "Country";
     private const string CacheTimeZoneKey = CachePrefix + "TimeZone";
     private const string CacheTimestampKey = CachePrefix + "LastSyncUtc";
-    private const string CacheSystemNowKey = CachePrefix + "SystemNow";
 
     /// <summary>Forgets the time that was learned, so that the next update asks again.</summary>
     public static void ForceClearCache()
     {
         _refresh?.Stop();
-        _lastSuccessfulSync = null;
+        _lastSync = null;
         _wasInit = false;
-        foreach (var key in new[] { CacheEpochKey, CacheLocalKey, CacheCountryKey, CacheTimeZoneKey, CacheTimestampKey, CacheSystemNowKey })
+        foreach (var key in new[] { CacheEpochKey, CacheLocalKey, CacheCountryKey, CacheTimeZoneKey, CacheTimestampKey })
             Preferences.Delete(key);
         Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }
@@ -32,10 +31,13 @@ public static partial class GlobalTime
             return false;
         }
 
-        _lastSuccessfulSync = new DateTime(ticks, DateTimeKind.Utc);
-        if (long.TryParse(Preferences.GetText(CacheEpochKey), out var epoch)) _unixEpochCurrentTime = epoch;
-        if (Moment(CacheLocalKey, DateTimeStyles.AssumeUniversal) is { } local) _currentDateTime = ToDevice(local);
-        if (Moment(CacheSystemNowKey, DateTimeStyles.AssumeLocal) is { } now) _cachedSystemNow = ToDevice(now);
+        _lastSync = new DateTime(ticks, DateTimeKind.Utc);
+        var local = Moment(CacheLocalKey) is { } known ? ToDevice(known) : _local;
+        var utc = long.TryParse(Preferences.GetText(CacheEpochKey), out var epoch) ? DateTimeOffset.FromUnixTimeSeconds(epoch).UtcDateTime : _utc;
+        // Between two runs there is only the device's clock to go by.
+        var passed = Clock.UtcNow - _lastSync.Value;
+        if (passed < TimeSpan.Zero) passed = TimeSpan.Zero;
+        Settle(local + passed, utc + passed);
         CountryCod = Preferences.GetText(CacheCountryKey, CountryCod);
         TimeZone = CheckedZone(Preferences.GetText(CacheTimeZoneKey, TimeZone));
         return true;
@@ -43,16 +45,23 @@ public static partial class GlobalTime
 
     private static void SaveCache()
     {
-        _cachedSystemNow = Clock.LocalNow;
-        Preferences.SetText(CacheEpochKey, _unixEpochCurrentTime.ToString(CultureInfo.InvariantCulture));
-        Preferences.SetText(CacheLocalKey, OnDevice(_currentDateTime).UtcDateTime.ToString("O"));
+        Preferences.SetText(CacheEpochKey, IntUnixEpochCurrentTime.ToString(CultureInfo.InvariantCulture));
+        Preferences.SetText(CacheLocalKey, OnDevice(CurrentLocalDateTime).UtcDateTime.ToString("O"));
         if (CountryCod.Length > 0) Preferences.SetText(CacheCountryKey, CountryCod);
         if (TimeZone.Length > 0) Preferences.SetText(CacheTimeZoneKey, TimeZone);
-        Preferences.SetText(CacheTimestampKey, _lastSuccessfulSync!.Value.Ticks.ToString(CultureInfo.InvariantCulture));
-        Preferences.SetText(CacheSystemNowKey, OnDevice(Clock.LocalNow).ToString("O"));
+        Preferences.SetText(CacheTimestampKey, _lastSync!.Value.Ticks.ToString(CultureInfo.InvariantCulture));
         Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }
 
-    private static DateTimeOffset? Moment(string key, DateTimeStyles style) =>
-        DateTimeOffset.TryParse(Preferences.GetText(key), CultureInfo.InvariantCulture, style, out var moment) ? moment : null;
+    private static DateTimeOffset? Moment(string key) =>
+        DateTimeOffset.TryParse(Preferences.GetText(key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment) ? moment : null;
+
+    /// <summary>Reads a date as the device's own time.</summary>
+    private static DateTimeOffset OnDevice(DateTime local)
+    {
+        local = DateTime.SpecifyKind(local, DateTimeKind.Unspecified);
+        return new DateTimeOffset(local, Clock.Source.Zone.GetUtcOffset(local));
+    }
+
+    private static DateTime ToDevice(DateTimeOffset moment) => TimeZoneInfo.ConvertTime(moment, Clock.Source.Zone).DateTime;
 }

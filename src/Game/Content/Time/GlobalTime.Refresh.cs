@@ -7,8 +7,8 @@ public static partial class GlobalTime
     private const string EverRuKey = "EverRuRegion";
     private const int Timeout = 3;
 
-    /// <summary>Always ends with a time, if need be the device's own.</summary>
-    private static IEnumerator Refresh()
+    /// <param name="mayTrustDevice">When no service tells the time, the device's own is taken. Else the known one is carried on.</param>
+    private static IEnumerator Refresh(bool mayTrustDevice)
     {
         using (var place = new ServerRequest("[GlobalTime] place", $"{Settings.GeolocationHost}/json", Timeout).Send())
         {
@@ -16,25 +16,25 @@ public static partial class GlobalTime
             if (place.Read(WireJson.Read<IpInfoData>) is { } info) TakePlace(info);
         }
 
-        DateTime? trusted = null;
+        (DateTime Local, DateTime Utc)? trusted = null;
         if (TimeZone.Length > 0)
         {
             using var time = new ServerRequest("[GlobalTime] time", $"{Settings.TimeHost}/api/Time/current/zone", Timeout) { Query = [("timeZone", TimeZone)] }.Send();
             yield return time;
-            trusted = time.Read(WireJson.Read<TimeApiIoResponse>)?.ToDateTime();
+            if (time.Read(WireJson.Read<TimeApiIoResponse>)?.ToDateTime() is { } local) trusted = (local, local - OffsetAt(local));
         }
 
         if (TimeZone.Length > 0 && trusted is null)
         {
             using var time = new ServerRequest("[GlobalTime] second time", $"{Settings.SecondTimeHost}/api/timezone/{TimeZone}", Timeout).Send();
             yield return time;
-            if (DateTimeOffset.TryParse(time.Read(WireJson.Read<WorldTimeApiResponse>)?.datetime, out var moment)) trusted = ToDevice(moment);
-            else Log.Warning("[GlobalTime] No service tells the time; the device's own is taken.");
+            if (DateTimeOffset.TryParse(time.Read(WireJson.Read<WorldTimeApiResponse>)?.datetime, out var moment)) trusted = (ToDevice(moment), moment.UtcDateTime);
+            else Log.Warning("[GlobalTime] No service tells the time.");
         }
 
-        _currentDateTime = trusted ?? Clock.LocalNow;
-        _unixEpochCurrentTime = OnDevice(_currentDateTime).ToUnixTimeSeconds();
-        _lastSuccessfulSync = Clock.UtcNow;
+        if (trusted is null && mayTrustDevice) trusted = (Clock.LocalNow, Clock.UtcNow);
+        if (trusted is { } told) Settle(told.Local, told.Utc);
+        _lastSync = Clock.UtcNow;
         _wasInit = true;
         SaveCache();
     }

@@ -2,19 +2,26 @@ namespace Velmora.Game.Content.Time;
 
 /// <summary>
 /// The player's time and country. They come from outside services rather than from the device, whose clock the player
-/// may set at will; between two askings the time runs on by itself.
+/// may set at will; between two askings the program's own clock carries the time on.
 /// </summary>
 public static partial class GlobalTime
 {
     private static readonly TimeSpan CacheLifetime = TimeSpan.FromHours(6);
     private static readonly TimeSpan LargestDisagreement = TimeSpan.FromHours(1);
 
-    // The moment that both the trusted time and the device's time are known for.
-    private static DateTime _currentDateTime = Clock.LocalNow;
-    private static long _unixEpochCurrentTime = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-    private static DateTime? _lastSuccessfulSync;
-    private static DateTime? _cachedSystemNow;
-    private static readonly double StartedAt = Clock.RealTime;
+    /// <summary>A device clock that moves further by itself was set, or the machine has slept.</summary>
+    private static readonly TimeSpan LargestStep = TimeSpan.FromMinutes(2);
+
+    // The reference: one moment in the player's time and in UTC, and when it was by the program's own clock.
+    private static DateTime _local = Clock.LocalNow;
+    private static DateTime _utc = Clock.UtcNow;
+    private static double _at = Clock.RealTime;
+
+    /// <summary>The device's clock less the true time, when it was last looked at.</summary>
+    private static TimeSpan _deviceError;
+
+    /// <summary>The device's time when the services were last asked.</summary>
+    private static DateTime? _lastSync;
 
     private static bool _wasInit;
     private static Routine? _refresh;
@@ -28,64 +35,78 @@ public static partial class GlobalTime
     /// <summary>As in "Europe/Lisbon"; empty until known.</summary>
     public static string TimeZone { get; private set; } = "";
 
-    public static DateTime CurrentLocalDateTime => _currentDateTime + SinceReference();
+    /// <summary>What the player's calendar and clock show. Days are counted by it; waits by <see cref="UtcNow"/>.</summary>
+    public static DateTime CurrentLocalDateTime => _local + SinceReference;
+
+    /// <summary>The same moment wherever the player is.</summary>
+    public static DateTime UtcNow => _utc + SinceReference;
 
     /// <summary>Seconds since 1970.</summary>
-    public static int IntUnixEpochCurrentTime => (int)(_unixEpochCurrentTime + SinceReference().TotalSeconds);
+    public static int IntUnixEpochCurrentTime => (int)(UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>The player's distance from UTC, as in "+03:00".</summary>
     public static string TimeZoneOffset
     {
         get
         {
-            if (!TimeZoneInfo.TryFindSystemTimeZoneById(TimeZone, out var zone)) zone = Clock.Source.Zone;
-            var offset = zone.GetUtcOffset(DateTime.SpecifyKind(_currentDateTime, DateTimeKind.Unspecified));
+            var offset = OffsetAt(_local);
             return $"{(offset < TimeSpan.Zero ? '-' : '+')}{offset:hh\\:mm}";
         }
     }
+
+    private static TimeSpan SinceReference => TimeSpan.FromSeconds(Clock.RealTime - _at);
+
+    /// <summary>Reads a saved moment. Older saves hold it in the player's own time.</summary>
+    public static DateTime ToUtc(DateTime saved) => saved.Kind switch
+    {
+        DateTimeKind.Utc => saved,
+        DateTimeKind.Local => saved.ToUniversalTime(),
+        _ => saved == default ? saved : DateTime.SpecifyKind(saved - OffsetAt(saved), DateTimeKind.Utc),
+    };
 
     /// <summary>Takes what an earlier run has learned and asks the services again when that is too old.</summary>
     public static void UpdateTimeAndIpInfo()
     {
         if (!_wasInit) _wasInit = TryLoadCachedValues();
+        TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Remove(WatchDevice);
+        TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Add(WatchDevice);
         if (_refresh is { IsDone: false }) Log.Info("[GlobalTime.UpdateTimeAndIpInfo] Already refreshing, skipping.");
         else if (_wasInit && !CacheExpired()) Log.Info("[GlobalTime.UpdateTimeAndIpInfo] Cache is valid, no refresh needed.");
-        else _refresh = CoroutineRunner.StartRoutine(Refresh());
+        else _refresh = CoroutineRunner.StartRoutine(Refresh(mayTrustDevice: true));
     }
 
-    private static TimeSpan SinceReference()
+    private static void Settle(DateTime local, DateTime utc)
     {
-        if (_lastSuccessfulSync is { } sync)
-        {
-            var elapsed = Clock.UtcNow - sync;
-            if (elapsed >= TimeSpan.Zero) return elapsed;
-            Log.Warning("[GlobalTime.GetElapsedSinceReference] Negative elapsed time detected! Setting to zero.");
-            return TimeSpan.Zero;
-        }
+        (_local, _utc, _at) = (local, DateTime.SpecifyKind(utc, DateTimeKind.Utc), Clock.RealTime);
+        _deviceError = Clock.UtcNow - utc;
+    }
 
-        return Clock.LocalNow - _cachedSystemNow is { Ticks: > 0 } known ? known : TimeSpan.FromSeconds(Clock.RealTime - StartedAt);
+    /// <summary>While the machine sleeps, the program's own clock can stand still. Whether that was it, only the services know.</summary>
+    private static void WatchDevice()
+    {
+        var error = Clock.UtcNow - UtcNow;
+        if ((error - _deviceError).Duration() < LargestStep || _refresh is { IsDone: false }) return;
+        _deviceError = error;
+        Log.Info($"[GlobalTime] The device's clock was moved, or the machine has slept; it is {error.TotalMinutes:F0} minutes ahead.");
+        _refresh = CoroutineRunner.StartRoutine(Refresh(mayTrustDevice: false));
     }
 
     private static bool CacheExpired()
     {
-        if (_lastSuccessfulSync is not { } sync || Clock.UtcNow - sync > CacheLifetime) return true;
+        // A last time that lies in the future is that of a clock that was ahead.
+        if (_lastSync is not { } sync || Clock.UtcNow - sync > CacheLifetime || Clock.UtcNow < sync) return true;
 
         // A clock that was moved since then shows itself by the distance.
-        var expected = _currentDateTime + (Clock.UtcNow - sync);
-        var difference = expected - Clock.LocalNow;
+        var difference = CurrentLocalDateTime - Clock.LocalNow;
         if (difference.Duration() <= LargestDisagreement) return false;
-        Log.Warning(
-            $"[GlobalTime.CacheExpired] Detected time inconsistency! calculatedCurrentTime={expected:yyyy-MM-dd HH:mm:ss}, " +
-            $"systemTime={Clock.LocalNow:yyyy-MM-dd HH:mm:ss}, difference={difference.TotalHours:F2} hours. Forcing cache refresh.");
+        Log.Warning($"[GlobalTime.CacheExpired] The device's clock differs by {difference.TotalHours:F2} hours. Forcing cache refresh.");
         return true;
     }
 
-    /// <summary>Reads a date as the device's own time.</summary>
-    private static DateTimeOffset OnDevice(DateTime local)
+    /// <summary>Of the player's zone or, as long as nobody knows it, of the device's.</summary>
+    private static TimeSpan OffsetAt(DateTime local)
     {
-        local = DateTime.SpecifyKind(local, DateTimeKind.Unspecified);
-        return new DateTimeOffset(local, Clock.Source.Zone.GetUtcOffset(local));
+        if (!TimeZoneInfo.TryFindSystemTimeZoneById(TimeZone, out var zone)) zone = Clock.Source.Zone;
+        return zone.GetUtcOffset(DateTime.SpecifyKind(local, DateTimeKind.Unspecified));
     }
-
-    private static DateTime ToDevice(DateTimeOffset moment) => TimeZoneInfo.ConvertTime(moment, Clock.Source.Zone).DateTime;
 }
