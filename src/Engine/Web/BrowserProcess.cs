@@ -72,7 +72,7 @@ internal sealed class BrowserProcess : IBrowser
 
     private static Process Start(string program, string profile, out Stream commands, out Stream answers)
     {
-        List<string> flags = [.. Flags, $"--user-data-dir={profile}", "about:blank"];
+        List<string> flags = [.. Flags, $"--accept-lang={WebView.Language}", $"--user-data-dir={profile}", "about:blank"];
         // As root it refuses to run otherwise. Everybody else keeps the sandbox.
         if (OperatingSystem.IsLinux() && Environment.IsPrivilegedProcess) flags.Insert(0, "--no-sandbox");
 

@@ -56,6 +56,16 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(("push", "sampler/Pip & co"), (Query("vm_src"), Query("dl")));
     }
 
+    [Fact]
+    public void The_bonus_pictures_have_their_door_beside_the_cards()
+    {
+        Stage.Tap("Cards");
+        Stage.Run(1);
+        Screens.Check(Stage, "cards_with_door");
+        Stage.Tap(World.Find("BonusPictures")!);
+        Stage.Until(() => UIManager.PagesList.Select(page => page.unitName).SequenceEqual([UIUnitsNames.BonusPicturesPage]), what: "The pictures");
+    }
+
     [Theory]
     [InlineData("page")]
     [InlineData("server, page")]

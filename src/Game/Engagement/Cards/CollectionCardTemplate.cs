@@ -17,7 +17,7 @@ internal static class CollectionCardTemplate
         var empty = new Label { Style = Gallery.NothingStyle, MinSize = 23 };
         var controls = new CardGalleryControls { _empty = empty };
 
-        return new SceneObject("CollectionCardPage", Place.Stretch())
+        var page = new SceneObject("CollectionCardPage", Place.Stretch())
         {
             new CollectionCardPage
             {
@@ -44,5 +44,7 @@ internal static class CollectionCardTemplate
             },
             CardGalleryControls.Build(controls, Place.Top(CardGalleryControls.Height, margin: TitleHeight, side: Gallery.Gap)),
         };
+        if (AIChatWebView.IsAvailable()) page.Child("TitlePanel").Add(BonusPicturesDoor.Build());
+        return page;
     }
 }
