@@ -1,9 +1,11 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Server;
 using Velmora.Backend.Talks;
+using Velmora.Engine;
 
 namespace Velmora.Backend.Services;
 
@@ -27,7 +29,19 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
     private static int LanguageOf(HttpContext context, Companion companion) =>
         Math.Max(0, companion.Book.Facts.Languages.ToList().FindIndex(language => language.Code == WebPages.LanguageOf(context)));
 
-    private IEnumerable<Companion> Companions => library.FindBooks().SelectMany(Companion.FindIn);
+    /// <summary>Without those of a book whose talks hold a mistake.</summary>
+    private IEnumerable<Companion> Companions => library.FindBooks().SelectMany(book =>
+    {
+        try
+        {
+            return Companion.FindIn(book).ToArray();
+        }
+        catch (BookException exception)
+        {
+            Log.Warning($"[Talks] {exception.Message}");
+            return [];
+        }
+    });
 
     private Companion? Find(HttpContext context) =>
         Companions.FirstOrDefault(companion => companion.Id == $"{context.Request.RouteValues["book"]}/{context.Request.RouteValues["person"]}");

@@ -24,6 +24,8 @@ internal sealed class BrowserProcess : IBrowser
     [
         "--headless=new", "--remote-debugging-pipe", "--no-first-run", "--no-default-browser-check",
         "--disable-extensions", "--disable-sync", "--disable-component-update", "--disable-background-networking", "--disable-auto-reload",
+        // Reports of its crashes would pile up in the player's own folder.
+        "--disable-breakpad",
         // Else the system may ask the player for the password of his key ring.
         "--password-store=basic", "--use-mock-keychain",
         // Parts of a window that nobody sees, 50 MB of them; and a way back that tells nobody of the page it shows.
@@ -72,7 +74,7 @@ internal sealed class BrowserProcess : IBrowser
 
     private static Process Start(string program, string profile, out Stream commands, out Stream answers)
     {
-        List<string> flags = [.. Flags, $"--accept-lang={WebView.Language}", $"--user-data-dir={profile}", "about:blank"];
+        List<string> flags = [.. Flags, $"--user-data-dir={profile}", "about:blank"];
         // As root it refuses to run otherwise. Everybody else keeps the sandbox.
         if (OperatingSystem.IsLinux() && Environment.IsPrivilegedProcess) flags.Insert(0, "--no-sandbox");
 

@@ -32,9 +32,6 @@ public sealed partial class WebView : Graphic
     /// <summary>Starts a browser. A stage puts its own here.</summary>
     internal static Func<IBrowser>? Source { get; set; } = InstalledBrowser.Start;
 
-    /// <summary>What websites are asked to speak, as in "en". Counts for views that open later.</summary>
-    public static string Language { get; set; } = Device.Language;
-
     /// <summary>An address that matches is reported by <see cref="Hooked"/> instead of opened.</summary>
     public Regex? Hook { get; init; }
 

@@ -10,7 +10,12 @@ namespace Velmora.Game.Web;
 /// </summary>
 public sealed partial class AIChatWebView : Component, IBackTarget
 {
-    private readonly WebView _web = new() { Hook = new Regex(ChatHookPattern, RegexOptions.IgnoreCase), Color = Palette.Night };
+    private readonly WebView _web = new()
+    {
+        Hook = new Regex(ChatHookPattern, RegexOptions.IgnoreCase),
+        Color = Palette.Night,
+        Language = LocalizController.CurrentLanguageTag,
+    };
     private readonly bool _isAiChat;
     private readonly WebPageCover _cover;
     private readonly SceneObject _sheet;

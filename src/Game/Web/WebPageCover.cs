@@ -12,7 +12,7 @@ internal sealed class WebPageCover
     {
         _problem = new SceneObject("Problem", Place.Center(840, 0))
         {
-            new Column { Spacing = Spacing.Normal, Alignment = Alignment.Center, ControlWidth = false },
+            new Column { Spacing = Spacing.Normal, Alignment = Alignment.Center },
             new SizeFitter { Height = true },
             new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/no_connection") },
             Text("Title", Styles.Title, "NoConnectionTitle"),
@@ -39,7 +39,6 @@ internal sealed class WebPageCover
 
     private static SceneObject Text(string name, TextStyle style, string text) => new(name)
     {
-        new LayoutElement { PreferredWidth = 840 },
         new Label { Text = Localiz.G(text), Style = style },
     };
 }

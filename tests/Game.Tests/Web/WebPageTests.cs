@@ -1,3 +1,4 @@
+using Velmora.Backend.Server;
 using Velmora.Engine.Testing;
 
 namespace Velmora.Game.Tests.Web;
@@ -34,6 +35,21 @@ public sealed class WebPageTests : IDisposable
         Stage.Press(Key.Escape);
         Stage.Frames(2);
         Assert.Null(AIChatWebView.CurrentInstance);
+    }
+
+    [Fact]
+    public void A_page_out_of_reach_says_so_and_can_be_tried_again()
+    {
+        _game.Server.Faults["terms"] = new Fault.Close();
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, Terms);
+        Stage.UntilText("No connection");
+        Stage.Run(1);
+        Screens.Check(Stage, "web_page_unreachable");
+
+        _game.Server.Faults.Clear();
+        Stage.Tap("Try again");
+        Stage.Until(() => World.Find("WebPageCover") is null);
+        Assert.Contains("<", _browser.Html);
     }
 
     private void Open(string url)

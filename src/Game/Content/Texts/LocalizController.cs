@@ -1,5 +1,3 @@
-using Velmora.Engine.Web;
-
 namespace Velmora.Game.Content.Texts;
 
 /// <summary>Chooses the language of the interface at the start and loads its texts.</summary>
@@ -46,7 +44,6 @@ public sealed class LocalizController : Component
     internal static void Speak(Language language)
     {
         CurrentLanguage = language;
-        WebView.Language = language.Tag();
         _generalDict = [];
         foreach (var row in LocalizTable.Load(Path.Combine(Folders.Content, "texts")).dataArray)
             if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
