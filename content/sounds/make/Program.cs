@@ -29,6 +29,7 @@ var themes = new Dictionary<string, Func<Piece>>
     ["orbit/sounds/music/adventure"] = Themes.Station,
     ["snowbound/sounds/music/romantic"] = Themes.Hotel,
     ["teahouse/sounds/music/romantic"] = Themes.Teahouse,
+    ["cake/sounds/music/adventure"] = Themes.Wedding,
 };
 
 // What is rarely heard in a place is measured by itself, so a still place needs a lower number.

@@ -329,7 +329,8 @@ Hero (surprised): You don’t even know me. | Вы же меня совсем н
 Tomas (angry): I’ll hold it anyway. | Всё равно подержу.
 checkpoint
 : What was it Grandmother used to say when I was small? Six of them knock. The seventh comes in. | Как там говорила бабушка? Шесть стучатся. Седьмая входит.
-? Tomas (surprised): That was four… That’s five! | Четвёртая была… Вот пятая!
+Tomas (angry): Not yet! Count them! | Рано! Считай!
+? Tomas: That was four… That’s five! | Четвёртая была… Вот пятая!
   * Run! | Бежать!
       : I run. The sixth raps me on the knee. The seventh comes in. | Бегу. Шестая стучит мне по колену. Седьмая входит.
       : It’s green and it’s cold, and it hasn’t got another side. | Она зелёная, ледяная, и другой стороны у неё нет.
@@ -352,7 +353,8 @@ Stranger: Is he in? | Он вернулся?
 : It isn’t a threat. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Это не угроза. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
 : By its elbow burns a small flame, low and blue. All at once it stretches up and leans out over the water. Towards me. | Возле его локтя горит огонёк, маленький, синий. Вдруг он вытягивается и тянется через борт. Ко мне.
 : It knows me. I’d swear to it, if I had anything to swear over. | Он меня знает. Могу поклясться, было бы над чем.
-? [timed] Tomas (surprised): Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
+Tomas (surprised): %pname%! Behind you! | %pname%! Сзади!
+? [timed] Tomas: Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
   * Grab Pip. | Схватить Пип. [trust +1]
       : I get a fistful of oilskin. Inside it, thank heaven, is Pip. | В кулаке у меня клеёнка. Внутри клеёнки, слава небесам, Пип.
       : Then the sea comes in, and then there’s only the rope. | Потом входит море, и остаётся только верёвка.

@@ -437,7 +437,7 @@ if shielded
   : Under a few coats it stays light. I count: five. | Под несколькими пальто остаётся светло. Считаю: пять.
 : Tomas has got both arms round his lantern. The flame’s pounding on the glass from inside. | Томас обхватил свой фонарь обеими руками. Огонь бьётся в стекло изнутри.
 Tomas (angry): %pname%, I can’t hold it. Tell me something. Something that’ll stick. | %pname%, не удержу. Скажи мне что-нибудь. Что-нибудь, что застрянет.
-? [timed] Tomas (surprised): Quick! | Скорее!
+? [timed] Tomas: Quick! | Скорее!
   * Your boat’s got a crew! | У твоей лодки есть команда!
       note said_crew
   * Wait for me. Once more. | Подожди меня. Ещё один раз.

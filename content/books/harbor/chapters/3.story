@@ -102,7 +102,7 @@ music romantic
 wear Tomas 0
 : There’s a light in the boatyard. A candle. Tomas is planing that same plank. | На верфи свет. Свечка. Томас строгает всё ту же доску.
 : He looks up in a friendly way. It’s like walking into a glass door. | Он поднимает голову и приветливо смотрит. Как будто с разбегу в стеклянную дверь.
-? Tomas (happy): Good evening. Do we know each other? | Добрый вечер. Мы знакомы?
+? Tomas: Good evening. Do we know each other? | Добрый вечер. Мы знакомы?
   * Half of us does. | Наполовину. [Tomas +1]
       Tomas (surprised): Which half? | На какую?
       Hero (sad): It changes. | Когда как.
@@ -208,7 +208,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
       : Let’s say that didn’t happen. | Будем считать, что этого не было.
       back to checkpoint
 : Then her side stands over us, black and dripping, and something’s dangling from it. | И вот над нами борт, чёрный и мокрый, и с него что-то свисает.
-? [timed] Tomas (surprised): The rope ladder! Who’s first? | Штормтрап! Кто первый?
+? [timed] Tomas: The rope ladder! Who’s first? | Штормтрап! Кто первый?
   * The captain! | Капитан!
       : He goes up in his good boots, as if he’d been expected at half past. | Он поднимается в парадных сапогах, будто его ждали к половине.
   * Me! | Я!

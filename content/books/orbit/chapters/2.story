@@ -150,7 +150,7 @@ Hero: Could you do that to a person? Spell him wrong? | А с человеком
 : We get badges, on a string. His says FNEN. I’m the post, so mine says PSOT. | Нам выдают значки на верёвочках. У него написано «ФНЕН». Я почта, поэтому у меня «ПОТЧА».
 
 : While she’s typing, I read the labels on the drawers. “Father of four.” “Loved the sea.” “Will be missed (general).” One of them has a lock. It says “Answers”. | Пока она печатает, я читаю надписи на ящиках. «Отец четверых». «Любил море». «Нам будет не хватать (общее)». Один ящик заперт. На нём написано: «Ответы».
-? Dott (sad): People do write back, you know. There’s no form for it. | Люди ведь отвечают. Только бланка для этого нет.
+? Dott: People do write back, you know. There’s no form for it. | Люди ведь отвечают. Только бланка для этого нет.
   * Ask her to open it. | Попросить её открыть ящик. [18 hearts]
       : It’s full to the top. She’s tied them up in bundles, with typewriter ribbon. She couldn’t answer them, and she couldn’t throw them away. | Он полон доверху. Письма перевязаны лентой от машинки. Ответить на них она не могла и выбросить тоже.
       : Six of the envelopes are in the same round hand. I know where every letter wants to go. I hold them out to Fenn. | На шести конвертах один и тот же круглый почерк. Я всегда вижу, куда хочет попасть письмо. Протягиваю их Фенну.
@@ -216,7 +216,7 @@ music battle
 Patience (sad): Nobody present! Saving… Saving… I’m so sorry. Saving… | Никого нет! Экономлю… Экономлю… Мне так жаль. Экономлю…
 checkpoint
 Fenn: There’s enough left in here for two minutes. I’ve measured it. | Того, что осталось, хватит на две минуты. Я засекал.
-? [timed] Marchbanks (angry): Well, psot? Where to? | Ну, потча? Куда?
+? [timed] Marchbanks: Well, psot? Where to? | Ну, потча? Куда?
   * To the airlock! | К шлюзу!
       : It’s a very good airlock. There’s plenty of lock, and no air. | Отличный шлюз. Стенок сколько угодно, воздуха нет.
       : I won’t describe it. I’ve died once already this week, and the first time was better organised. | Описывать не буду. На этой неделе я уже умирала, и в первый раз это было лучше организовано.

@@ -174,7 +174,7 @@ scene relay_room
 music adventure
 : Mr Pym lets the ship go without him. He’s got until tomorrow, he says, and he’d like to spend it with people. | Корабль мистер Пим отпускает без себя. Времени у него до завтра, говорит он, и лучше провести его с людьми.
 : Forty million letters. On the back of each there’s room for one line. | Сорок миллионов писем. На обороте каждого место для одной строчки.
-? Dott (happy): Well, dear? What shall it say? | Ну, милая? Что пишем?
+? Dott: Well, dear? What shall it say? | Ну, милая? Что пишем?
   * “We’re still here. Please write back.” | «Мы ещё здесь. Ответьте, пожалуйста».
       note line_here
   * “Say good morning to your chair.” | «Поздоровайтесь со своим стулом».

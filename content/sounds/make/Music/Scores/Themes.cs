@@ -165,4 +165,45 @@ public static class Themes
             new("Brushes", Instruments.Shaker, "-:1 C5 -:0.5 C5:0.5? C5", "-:1 C5 -:0.5 C5:0.5? C5", "", "-:1 C5 -:0.5 C5:0.5? C5")
                 { Level = -42, Strength = 0.45, Width = 0.2, Pan = 0.3 },
         ]);
+
+    /// <summary>An island that's late for a wedding. Three wheels, a brass band behind, and nobody has a hand free.</summary>
+    public static Piece Wedding() => new(Beats: 6, Tempo: 312, Room: 1.5,
+        [
+            "Am  | Am   | E7   | E7   | E7   | E7   | Am   | Am",
+            "Am  | Am   | Dm   | Dm   | Am   | E7   | Am   | E7",
+            "A   | A    | D    | D    | E7   | E7   | A    | A",
+            "D   | A    | E7   | A    | D    | A    | E7   | A",
+            "F   | C    | G    | Am   | F    | C    | E7   | E7",
+            "A   | A    | D    | D    | A    | E7   | A    | E7",
+        ],
+        [
+            new("Mandolin", Instruments.Harp,
+                "A4 B4 C5 E5 C5 A4 | A4 B4 C5 E5:3 | G#4 B4 D5 F5 D5 B4 | G#4 B4 D5 E5:3 | E5 D5 C5 B4 C5 D5 | E5 F5 D5 B4:3 | C5 B4 A4 G#4 A4 B4 | A4:3 -:3",
+                "E5 E5 E5 F5 E5 D5 | C5:2 A4 E5:3 | F5 F5 F5 G5 F5 E5 | D5:2 A4 F5:3 | E5 D5 C5 E5 D5 C5 | B4 C5 D5 B4 G#4 E4 | A4 C5 E5 A5:3 | G#5:2 E5 B4:3",
+                "C#5 E5 A5 C#6:2 B5 | A5:2 E5 C#5:3 | D5 F#5 A5 D6:2 C#6 | B5:2 A5 F#5:3 | E5 G#5 B5 D6:2 C#6 | B5:2 G#5 E5:3 | A5 B5 C#6 A5 E5 C#5 | A4:3 -:3",
+                "1 2 3 4 3 2", "0' 1 2 3 2 1",
+                "C#5 E5 A5 C#6:2 B5 | A5:2 E5 C#5:3 | D5 F#5 A5 D6:2 C#6 | B5:2 A5 F#5:3 | C#6 B5 A5 E5 A5 B5 | G#5 B5 D6 B5 G#5 E5 | A5:2 E5 C#5:3 | E5:3 -:3")
+                { Level = -23, Strength = 0.65, Far = 0.25, Pan = 0.12, Width = 0.3 },
+
+            new("Flute", Instruments.Flute,
+                "", "",
+                "-:6 | -:6 | -:6 | -:6 | -:6 | -:6 | -:3 C#6 D6 E6 | A5:3 -:3",
+                "A5:3 F#5:2 A5 | E5:5 -:1 | D5:3 B4:2 D5 | C#5:5 -:1 | A5:3 F#5:2 A5 | C#6:3 A5:3 | B5 C#6 D6 B5:3 | A5:5 -:1",
+                "A5:3 C6:2 A5 | G5:5 -:1 | B5:3 D6:2 B5 | C6:5 -:1 | A5:3 C6:2 A5 | G5:3 E5:3 | G#5 A5 B5 D6:3 | B5:5 -:1",
+                "E5:6 | C#5:6 | F#5:6 | D5:6 | E5:6 | D5:6 | C#5:5 -:1 | -:6")
+                { Level = -27, Strength = 0.55, Far = 0.5, Width = 0.1, Pan = -0.2 },
+
+            new("Band", Instruments.Horn, "", "",
+                "-:6", "-:1 *:1? *:1? -:1 *:1? *:1?", "*:3? *:3?", "-:1 *:1? *:1? -:1 *:1? *:1?")
+                { Level = -30, Strength = 0.5, Far = 0.6, Pan = -0.05, Width = 0.4 },
+
+            new("Bass", Instruments.Bass, "0:2 -:1 0:2? -:1", "0:2 -:1 0:2? -:1", "0:2 -:1 1,:2? -:1", "0:2 -:1 1,:2? -:1", "0:3 0:3?", "0:2 -:1 1,:2? -:1")
+                { Level = -25, Strength = 0.65, Width = 0, Far = 0.1 },
+
+            new("Tambourine", Instruments.Shaker, "", "C5! C5? C5? C5 C5? C5?", "C5! C5? C5? C5 C5? C5?", "C5! C5? C5? C5 C5? C5?", "C5:3 C5:3", "C5! C5? C5? C5 C5? C5?")
+                { Level = -36, Strength = 0.6, Width = 0.1, Pan = 0.35 },
+
+            new("Drum", Instruments.Drum, "", "", "D2:3 A1:3?", "D2:3 A1:3?", "D2:6", "D2:3 A1:3?")
+                { Level = -31, Strength = 0.45, Width = 0, Far = 0.4 },
+        ]);
 }
