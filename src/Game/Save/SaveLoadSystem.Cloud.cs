@@ -10,6 +10,7 @@ public sealed partial class SaveLoadSystem
     /// <param name="text">Empty when there is none.</param>
     public void CloudSaveLoaded(string text)
     {
+        if (text.Length == 0) return;
         CloudData = SaveText.Read(text, out _isCloudWhole);
         if (CloudData is null) return;
 
