@@ -40,9 +40,6 @@ public sealed class SaveLoadData
     public CardsDataCollection cardsCollection = new();
     public List<int> BonusPicturesList = [];
 
-    /// <summary>Goals whose reward the player has.</summary>
-    public List<string> ReachedGoals = [];
-
     public List<CardVisibility> CardGalleryVisibility = [];
     public List<string> FavoriteBooksList = [];
     public int LevelUp;
@@ -53,4 +50,7 @@ public sealed class SaveLoadData
 
     public StorageRoomDecor StorageRoomDecor = null!;
     public BaseResourceFlow BaseResourceFlow = null!;
+
+    /// <summary>Goals whose reward the player has; null before the first one.</summary>
+    public List<string>? ReachedGoals;
 }

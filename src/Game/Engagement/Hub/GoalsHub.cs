@@ -21,7 +21,7 @@ public sealed class GoalsHub : IPartnerHub
 
     public Signal<HubReward[]> RewardsReady { get; } = new();
 
-    public static bool IsTaken(Goal goal) => SLS.Data.ReachedGoals.Contains(goal.Name);
+    public static bool IsTaken(Goal goal) => SLS.Data.ReachedGoals?.Contains(goal.Name) == true;
 
     public static bool IsWaiting(Goal goal) => !IsTaken(goal) && goal.Progress(SLS.Data) >= goal.Target;
 
@@ -34,7 +34,7 @@ public sealed class GoalsHub : IPartnerHub
 
     public void Deliver(params IReadOnlyList<Goal> goals)
     {
-        SLS.Data.ReachedGoals.AddRange(goals.Select(goal => goal.Name));
+        (SLS.Data.ReachedGoals ??= []).AddRange(goals.Select(goal => goal.Name));
         RewardsReady.Raise([.. goals.Select(goal => new HubReward(goal.RewardId, Localiz.G($"Goal_{goal.Name}"), goal.HasTitle ? Localiz.G($"GoalTitle_{goal.Name}") : ""))]);
         PendingCountChanged.Raise(PendingCount);
     }
