@@ -97,6 +97,7 @@ public sealed class BackendServer : IDisposable
             var signature = new RequestSignature(secret);
             var pages = new PageFiles(Path.Combine(contentFolder, "pages"));
             var paidProducts = new PaidProducts(configuration);
+            var webPages = new WebPages(contentFolder);
             var site = new Site(Path.Combine(contentFolder, "pages"), cacheFolder);
             var hearts = new HeartsApi(signature);
             return
@@ -113,9 +114,9 @@ public sealed class BackendServer : IDisposable
                 new FirstServerApi(players),
                 new FontsApi(Path.Combine(contentFolder, "fonts")),
                 hearts,
-                new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), new WebPages(contentFolder)),
+                new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), webPages),
                 new LettersApi(players, tokens, configuration, library),
-                new CircleApi(players, tokens, library, new WebPages(contentFolder)),
+                new CircleApi(players, tokens, library, webPages),
                 new WebStoriesApi(players, tokens, configuration),
                 new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),
@@ -125,6 +126,7 @@ public sealed class BackendServer : IDisposable
                 new SiteApi(site, Path.Combine(contentFolder, "fonts")),
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
+                new WebShopApi(players, tokens, paidProducts, webPages, Path.Combine(contentFolder, "sprites", "Store")),
                 new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),
                 new PagesApi(pages, Path.Combine(contentFolder, "fonts")),
             ];

@@ -17,6 +17,8 @@ internal static class Reply
 
     public static Task Html(HttpContext context, string page) => Text(context, page, "text/html");
 
+    public static Task Drawing(HttpContext context, string file) => Text(context, System.IO.File.ReadAllText(file), "image/svg+xml");
+
     public static async Task File(HttpContext context, string? file)
     {
         if (file is null)

@@ -57,6 +57,9 @@ internal sealed class Presents
 {
     public List<Present> Waiting { get; set; } = [];
 
+    /// <summary>Orders of the web store that are, or were, among them.</summary>
+    public HashSet<Guid> Orders { get; init; } = [];
+
     /// <summary>Gives a number to those that have none yet. The game knows by it what it has had, so none may ever come again.</summary>
     public List<Present> Number()
     {

@@ -9,7 +9,7 @@ internal sealed class PaidProducts(Configuration configuration)
 
     public PaidProduct? Find(string? id) => All.FirstOrDefault(product => product.Id == id);
 
-    private IEnumerable<PaidProduct> All
+    public IEnumerable<PaidProduct> All
     {
         get
         {

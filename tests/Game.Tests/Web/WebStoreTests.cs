@@ -1,0 +1,59 @@
+using System.Web;
+using Velmora.Engine.Testing;
+
+namespace Velmora.Game.Tests.Web;
+
+public sealed class WebStoreTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+    private readonly StageBrowser _browser = new();
+
+    public WebStoreTests()
+    {
+        Stage.Browser = _browser;
+        _game.EnterMenu();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private TestStage Stage => _game.Stage;
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("vip")]
+    public void The_page_knows_the_player_and_where_to_begin(string? section)
+    {
+        Open(section);
+        var query = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query);
+        Assert.Equal("game_token device_id embedded" + (section is null ? "" : " section"), string.Join(" ", query.AllKeys));
+        Assert.Equal(section, query["section"]);
+    }
+
+    [Fact]
+    public void What_is_paid_for_comes_once_when_the_store_closes()
+    {
+        Open(null);
+        var (hearts, order) = (_game.Hearts, Guid.NewGuid());
+        Pay("hearts_60", order);
+        Pay("hearts_60", order);
+        AIChatWebView.CloseCurrentChat();
+        Stage.Until(() => _game.Hearts == hearts + 60, what: "The hearts");
+        Stage.Run(2);
+        Assert.Equal(hearts + 60, _game.Hearts);
+    }
+
+    private void Open(string? section)
+    {
+        AIChatWebView.ShowWebStore(null, section, "banner");
+        Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The store");
+    }
+
+    private void Pay(string product, Guid order)
+    {
+        using var http = new HttpClient { BaseAddress = _game.Server.Address };
+        using var form = new FormUrlEncodedContent([new("product", product), new("order", order.ToString())]);
+        var token = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query)["game_token"];
+        using var request = new HttpRequestMessage(HttpMethod.Post, "shop/pay") { Content = form, Headers = { { "Authorization", $"Bearer {token}" } } };
+        http.Send(request).EnsureSuccessStatusCode();
+    }
+}
