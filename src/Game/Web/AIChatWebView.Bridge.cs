@@ -81,6 +81,9 @@ public sealed partial class AIChatWebView
             case "close_chat":
                 HideChat();
                 break;
+            case "open_store":
+                StartRoutine(OpenGameStoreFromChat(message.section, message.product_id));
+                break;
         }
     }
 

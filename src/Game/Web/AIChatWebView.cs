@@ -170,10 +170,5 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         else ShowPage(_address);
     }
 
-    private void SetChatVisible(bool visible)
-    {
-        if (!_closing) _sheet.Active = visible;
-    }
-
     private static string With(string url, string name, string value) => $"{url}{(url.Contains('?') ? '&' : '?')}{name}={Uri.EscapeDataString(value)}";
 }

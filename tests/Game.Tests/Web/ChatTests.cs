@@ -127,6 +127,20 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void Hearts_bought_over_the_chat_can_be_spent_there_at_once()
+    {
+        _game.Hearts = 5;
+        OpenChat();
+        _browser.Say("""{"action":"open_store","section":"hearts","product_id":"hearts_20"}""");
+        Stage.UntilText("Buy for $0.99?");
+        Stage.Tap("Pay");
+        Stage.UntilText("Done!");
+        Stage.Tap("OK");
+        Stage.Until(() => _browser.Scripts.Any(script => script.Contains("""{"purchased":true,"balance":25}""")), what: "The news for the page");
+        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+    }
+
+    [Fact]
     public void A_browser_that_dies_takes_only_the_page_along()
     {
         OpenChat();
