@@ -63,6 +63,9 @@ public static class Settings
     public static string[] BankPages { get; set; } = [];
     public static string[] PaymentSchemes { get; set; } = [];
 
+    /// <summary>The card that moves when it is shown large.</summary>
+    public static string MovingCard { get; set; } = "";
+
     // Stories with habits of their own, by id.
     public static string[] LegacyBooksA { get; set; } = [];
     public static string[] LegacyBooksB { get; set; } = [];

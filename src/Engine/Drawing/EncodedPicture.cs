@@ -2,11 +2,20 @@ using SkiaSharp;
 
 namespace Velmora.Engine.Drawing;
 
-/// <summary>A picture as its file holds it.</summary>
-internal sealed class EncodedPicture(byte[] data, SKEncodedOrigin origin, SKSizeI stored) : BitmapPicture
+/// <summary>A picture as its file holds it; of a moving one, a single frame.</summary>
+internal sealed class EncodedPicture(byte[] data, SKEncodedOrigin origin, SKSizeI stored, int frame = 0) : BitmapPicture
 {
     /// <summary>Cameras store pictures lying on their side and say so beside the pixels.</summary>
     public override SKSizeI Size { get; } = origin >= SKEncodedOrigin.LeftTop ? new SKSizeI(stored.Height, stored.Width) : stored;
+
+    /// <summary>How long each frame stays, in seconds; empty when the picture doesn't move.</summary>
+    public float[] ReadFrameTimes()
+    {
+        using var codec = SKCodec.Create(new MemoryStream(data, writable: false));
+        return [.. codec.FrameInfo.Select(info => info.Duration / 1000f)];
+    }
+
+    public EncodedPicture Frame(int number) => new(data, origin, stored, number);
 
     public override SKImage Decode()
     {
@@ -14,7 +23,7 @@ internal sealed class EncodedPicture(byte[] data, SKEncodedOrigin origin, SKSize
         var info = codec.Info.WithColorType(SKImageInfo.PlatformColorType);
         if (info.AlphaType != SKAlphaType.Opaque) info = info.WithAlphaType(SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
-        var result = codec.GetPixels(info, bitmap.GetPixels());
+        var result = codec.GetPixels(info, bitmap.GetPixels(), new SKCodecOptions(frame));
         if (result != SKCodecResult.Success) throw new InvalidDataException($"the file is damaged ({result})");
         bitmap.SetImmutable();
         var image = SKImage.FromBitmap(bitmap);

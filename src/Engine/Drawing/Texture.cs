@@ -82,6 +82,15 @@ public sealed partial class Texture : IDisposable
         return new Texture(_name, null, new PlainPicture(size, plain.GetPixelSpan().ToArray()));
     }
 
+    /// <summary>How long each frame of a moving picture stays, in seconds; empty for all others.</summary>
+    internal float[] ReadFrameTimes()
+    {
+        lock (Gate) return Data is EncodedPicture picture ? picture.ReadFrameTimes() : [];
+    }
+
+    /// <summary>One frame of a moving picture, as a texture of its own.</summary>
+    internal Texture Frame(int number) => new($"{_name}, frame {number}", null, (Data as EncodedPicture)?.Frame(number));
+
     public void Dispose()
     {
         IsAlive = false;

@@ -2,6 +2,7 @@ using System.Numerics;
 using SkiaSharp;
 using Velmora.Engine.Assets;
 using Velmora.Engine.Drawing;
+using Velmora.Engine.Scenes;
 
 namespace Velmora.Engine.Tests.Drawing;
 
@@ -102,6 +103,23 @@ public sealed class PictureTests : IDisposable
         }
 
         Assert.NotNull(Texture.Decode(png, 40));
+    }
+
+    [Fact]
+    public void An_animated_picture_plays_over_and_over()
+    {
+        // A red and a green frame of 0.2 s each.
+        var film = Texture.Decode(Convert.FromBase64String(
+            "R0lGODlhAQABAIAAAP8AAAD/ACH/C05FVFNDQVBFMi4wAwEAAAAh+QQAFAAAACwAAAAAAQABAAACAkQBACH5BAAUAAAALAAAAAABAAEAAAICTAEAOw=="))!;
+        _paper.Add(0, 0, 100, 100, new Picture(), new MovingPicture { Film = film });
+        foreach (var color in new[] { "f00", "0f0", "f00", "0f0" })
+            Assert.True(SpinWait.SpinUntil(() => Step() == color, TimeSpan.FromSeconds(10)), color);
+
+        string Step()
+        {
+            World.Frame(0.05f);
+            return _paper.At(new Vector2(50, 50));
+        }
     }
 
     [Fact]

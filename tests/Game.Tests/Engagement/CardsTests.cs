@@ -75,6 +75,16 @@ public sealed class CardsTests : IDisposable
     }
 
     [Fact]
+    public void One_card_moves_when_it_is_shown_large()
+    {
+        _game.EnterMenu();
+        CardsController.SetStateCard(Settings.MovingCard, true);
+        ShowCardPopUp.CreateShowCardPopUp()!.SetValues(new ShowCardConfig(Settings.MovingCard, Getter.GetSpriteByPath("UI/placeholder_card"))).Show();
+        var shown = new HashSet<Sprite?>();
+        Stage.Until(() => shown.Add(World.FindComponent<ShowCardPopUp>()!.cardImage.Sprite) && shown.Count > 5);
+    }
+
+    [Fact]
     public void Many_cards_come_page_by_page_and_can_be_hidden_and_brought_back()
     {
         _game.EnterMenu();

@@ -65,6 +65,7 @@ public sealed class ShowCardPopUp : BaseUnit
 
         cardImage.Sprite = picture;
         aspectRatioFitter.Ratio = picture.Size.X / picture.Size.Y;
+        if (key == Settings.MovingCard && Getter.GetSpriteByPath($"Cards/{key}") is { } film) cardImage.Owner.Add(new MovingPicture { Film = film.Texture });
         if (card.IsNew) _turning = StartRoutine(TurnOver());
     }
 
