@@ -16,7 +16,6 @@ public sealed partial class CoverBookHandler : BaseUnit
     private string _shelfId = "";
     private int _slotIndex = -1;
     private bool _isDate;
-    private Page? _preview;
 
     /// <summary>The covers of the present catalog. Those of shelves that have left stay until it is built again.</summary>
     public static List<CoverBookHandler> AllCoverBooks { get; set; } = [];
@@ -108,8 +107,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     private void OnTapped()
     {
         if (isStartBook) OpenBook();
-        // The second of two quick taps finds the preview open.
-        else if (!_preview.IsAlive()) OpenPreview();
+        else OpenPreview();
     }
 
     private void OpenBook()
@@ -124,8 +122,6 @@ public sealed partial class CoverBookHandler : BaseUnit
         ZIRerarerir.TrackPreviewOpened(_bookID);
         ZIRerarerir.TrackEvent("catalog_open", "catalog", ("book_id", _bookID), ("shelf", _shelfId), ("slot", _slotIndex));
         FtueFunnel.Step("first_preview", _bookID);
-        var preview = PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook);
-        _preview = preview;
-        preview?.SetValues(_bookID).Show();
+        PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)?.SetValues(_bookID).Show();
     }
 }

@@ -53,7 +53,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         if (pack is not null)
         {
             ShowAmount(_lifeCountLabel, $"x{Number(CogmereVars.Current.MaxLivesLimit)}");
-            Offer(_buyButton, () => Buy(pack), "PuzzleBuyLives", price: pack.saleItemSet?.priceInHardCurrency ?? 0);
+            Offer(_buyButton, () => ShopInfo.ActivatePurchaseHandler(pack, PurchaseSourceEnum.Puzzle), "PuzzleBuyLives", price: pack.saleItemSet?.priceInHardCurrency ?? 0);
         }
 
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
@@ -85,22 +85,14 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         if (Installed == this) Installed = null;
     }
 
-    /// <summary>The pop-up leaves with the first life; a second tap meanwhile buys nothing, and answers nothing either.</summary>
-    private void Buy(InAppData pack)
-    {
-        if (!HasLeft) ShopInfo.ActivatePurchaseHandler(pack, PurchaseSourceEnum.Puzzle);
-    }
-
     private void OnClickContinue()
     {
-        if (HasLeft) return;
         Hide();
         CogmereRunner.Run(-1);
     }
 
     private void Stay()
     {
-        if (HasLeft) return;
         // The tab that was asked for must not open after the level.
         TriggerMediator.OnLastButtonPressed = null;
         Hide();
@@ -108,7 +100,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit
 
     private void OnClickExitPuzzle()
     {
-        if (HasLeft) return;
         if (CogmereRunner.CurrentPuzzleProgress is { FinishTime: null } level) GiveUp(level);
         Hide();
         Leave();
@@ -116,7 +107,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit
 
     private void ExitCompletedPuzzles()
     {
-        if (HasLeft) return;
         Hide();
         TriggerMediator.OnLastButtonPressed = null;
         Leave();

@@ -101,6 +101,7 @@ public sealed class SocialTests : IDisposable
         Assert.Contains("ABC", Stage.Texts);
         Stage.Tap("Continue");
         Stage.UntilText("Nobody can check codes at the moment");
+        Stage.Run(0.5f);
         Stage.Tap("Continue");
         Stage.Until(() => Overlays.IsMenuFree);
         Assert.True(Module.Data!.firstEntryMade);

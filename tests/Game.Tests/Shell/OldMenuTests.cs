@@ -13,7 +13,7 @@ public sealed class OldMenuTests : IDisposable
     [InlineData(-9, 2)]
     public void The_week_of_gifts_shows_what_is_behind_the_player_and_counts_down_to_the_rest(int registered, int received)
     {
-        _game.Stage.UtcNow = Clock.UtcNow.Date.AddSeconds(1);
+        _game.Stage.UtcNow = Clock.UtcNow.Date;
         _game.Stage.Zone = TimeZoneInfo.Utc;
         var calendar = new SceneObject("Calendar");
         var menu = new UIMenuManager { calendarParent = calendar, dayRegister = registered };

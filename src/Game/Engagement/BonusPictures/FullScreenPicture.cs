@@ -8,12 +8,8 @@ internal static class FullScreenPicture
 {
     private const string Name = "FullScreenPicture";
 
-    private static Page? _open;
-
-    /// <summary>Shows a picture, unless a double click has done so already.</summary>
     public static void Show(Sprite picture)
     {
-        if (_open is { HasLeft: false } && _open.IsAlive()) return;
         var view = PrefabFactory.CreatePrefab(Name, PrefabFactory.parentPopUp);
         var image = view.Child("Picture").Need<Picture>();
         image.Sprite = picture;
@@ -23,7 +19,6 @@ internal static class FullScreenPicture
         page.PostHideAction.Add(_ => view.Destroy());
         view.Child(CloseButton.Name).Need<Button>().Clicked.Add(page.Hide);
         page.Show();
-        _open = page;
     }
 
     public static SceneObject Build() => new(Name, Place.Stretch())

@@ -90,7 +90,6 @@ public sealed class VipCalendarHandler : CalendarPage
     /// <summary>Pays what today holds for this player, each part once.</summary>
     public void OnClaim()
     {
-        if (HasLeft) return;
         if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
         {
             if (!today.hasReceivedDailyBonus)
@@ -126,7 +125,6 @@ public sealed class VipCalendarHandler : CalendarPage
 
     private void OpenStoreVip()
     {
-        if (HasLeft) return;
         Hide();
         Guard.Run("[VipCalendar] open VIP offer failed", () => VipOfferModal.Show("calendar"));
     }

@@ -5,12 +5,15 @@ namespace Velmora.Game.Shell.Buttons;
 
 /// <summary>
 /// Dips a button when it is tapped and raises <see cref="OnEndAnimation"/>, which holds the button's real action, when it is
-/// back. A second tap in the meantime counts for nothing.
+/// back. A second tap counts for nothing, neither in the meantime nor while what the button opens is still coming.
 /// </summary>
 public sealed class OnClickButtonAnimation : Component
 {
+    private const double SecondsToOpen = 0.3;
+
     private Button? _button;
     private Routine? _animation;
+    private double _actedAt = double.NegativeInfinity;
 
     /// <summary>Length of each half, in units of progress.</summary>
     public float durationAnimation { get; set; } = 1;
@@ -32,7 +35,7 @@ public sealed class OnClickButtonAnimation : Component
         animatingTransform ??= Owner;
         btn.Clicked.Add(() =>
         {
-            if (_animation is null or { IsDone: true }) _animation = StartRoutine(Animation());
+            if (_animation is null or { IsDone: true } && Clock.RealTime - _actedAt >= SecondsToOpen) _animation = StartRoutine(Animation());
         });
     }
 
@@ -58,6 +61,8 @@ public sealed class OnClickButtonAnimation : Component
         }
 
         // Another button may have been quicker, and its window is leaving.
-        if (target.IsAlive() && btn.Reacts) OnEndAnimation.Raise();
+        if (!target.IsAlive() || !btn.Reacts) yield break;
+        _actedAt = Clock.RealTime;
+        OnEndAnimation.Raise();
     }
 }

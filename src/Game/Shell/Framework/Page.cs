@@ -62,6 +62,7 @@ public class Page : Component
         _wasShown = true;
         HasLeft = false;
         CashLinks();
+        _canvasGroup?.Interactable = true;
         PreShowAction.Raise(this);
         Owner.Active = true;
         switch (EntryMode)
@@ -88,6 +89,8 @@ public class Page : Component
         HasLeft = true;
         PreHideAction.Raise(this);
         CashLinks();
+        // Nothing can be pressed on a page that leaves.
+        _canvasGroup?.Interactable = false;
         switch (ExitMode)
         {
             case EntryMode.SLIDE:
