@@ -18,4 +18,7 @@ public enum Greeting
 
     /// <summary>Back from a story, the player is asked to the chat with its people.</summary>
     Chat,
+
+    /// <summary>After a good moment, the player is asked for a review in the store.</summary>
+    Review,
 }

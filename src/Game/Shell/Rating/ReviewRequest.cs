@@ -10,6 +10,7 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
     private const double PrepareTimeoutSeconds = 10;
     private const double CompletionTimeoutSeconds = 300;
 
+    private readonly double _deadline = Clock.RealTime + HomeWaitSeconds;
     private bool _isStopped;
 
     /// <summary>The player counts as asked, whatever has come of it.</summary>
@@ -19,10 +20,22 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
 
     public IEnumerator Run()
     {
+        yield return null;
+        yield return WaitForQuiet();
+        if (_isStopped) IsOver = true;
+        else Greetings.Add(Greeting.Review, TakeTurn());
+    }
+
+    /// <param name="reason">Why it came so; left out when null.</param>
+    public void Report(string name, string? reason = null) =>
+        ZIRerarerir.TrackEvent(name, "engagement", [("source", source), ("flow_version", 2), .. ZIRerarerir.Given("reason", reason)]);
+
+    private IEnumerator TakeTurn()
+    {
         try
         {
-            yield return null;
-            yield return WaitForQuiet();
+            // Whatever has come before may have taken long.
+            if (Clock.RealTime >= _deadline) Stop("review_deferred", "ui_busy");
             if (!_isStopped) yield return NoteAttempt();
             if (!_isStopped) yield return Ask();
         }
@@ -32,18 +45,13 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
         }
     }
 
-    /// <param name="reason">Why it came so; left out when null.</param>
-    public void Report(string name, string? reason = null) =>
-        ZIRerarerir.TrackEvent(name, "engagement", [("source", source), ("flow_version", 2), .. ZIRerarerir.Given("reason", reason)]);
-
     private IEnumerator WaitForQuiet()
     {
-        var deadline = Clock.RealTime + HomeWaitSeconds;
         var quietSince = double.MaxValue;
         while (Clock.RealTime - quietSince < QuietSeconds)
         {
             if (CancellationReason() is { } reason) Stop("review_deferred", reason);
-            else if (Clock.RealTime >= deadline) Stop("review_deferred", "ui_busy");
+            else if (Clock.RealTime >= _deadline) Stop("review_deferred", "ui_busy");
             if (_isStopped) yield break;
             quietSince = HasBlockingUI() ? double.MaxValue : Math.Min(quietSince, Clock.RealTime);
             yield return null;
