@@ -70,7 +70,7 @@ public static class OfferController
     internal static void ShowNewOffer(InAppData offer)
     {
         var entry = OfferJournalManager.AddOffer(offer);
-        _lastOfferShownTime = GlobalTime.CurrentLocalDateTime;
+        _lastOfferShownTime = GlobalTime.UtcNow;
         Log.Info($"[OfferController] {entry.OfferMetaData} is shown.");
         if (entry.OfferMetaData!.OfferType == OfferType.Free) ActionBannersView.ShowPopUp(entry);
         else ShowOfferPopUp(offer);
@@ -90,5 +90,5 @@ public static class OfferController
     }
 
     private static bool IsMinIntervalPassed() =>
-        (GlobalTime.CurrentLocalDateTime - _lastOfferShownTime).Duration().TotalSeconds >= (ServerManager.JsonData?.GetMinOfferInterval() ?? 0);
+        (GlobalTime.UtcNow - _lastOfferShownTime).TotalSeconds >= (ServerManager.JsonData?.GetMinOfferInterval() ?? 0);
 }

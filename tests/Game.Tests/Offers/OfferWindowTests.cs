@@ -70,7 +70,7 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal(tickets, Tickets);
         Assert.Equal("8", World.FindComponent<ChapterSwitcherPanel>()!._restartChapterCostValue.Text);
 
-        _game.Stage.UtcNow += TimeSpan.FromHours(1);
+        _game.Stage.Pass(TimeSpan.FromHours(1));
         _game.Stage.Run(1);
         Assert.Equal("15", World.FindComponent<ChapterSwitcherPanel>()!._restartChapterCostValue.Text);
         Assert.Equal(1, StoryPrices.Chapter);
