@@ -28,6 +28,7 @@ public static class GameStart
         Mount("Room/", "room");
         Mount("", "tables");
         SettingsFile.Load(Folders.Content);
+        GameController.BuildForTesters = Settings.BuildForTesters;
     }
 
     /// <summary>Shows a message in place of the game. Closing it ends the program.</summary>

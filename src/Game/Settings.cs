@@ -44,6 +44,9 @@ public static class Settings
     /// <summary>Players invite each other with codes, and are asked to the readers' group.</summary>
     public static bool ReferralSystem { get; set; }
 
+    /// <summary>The game shows tools for those who try it out, and takes answers that can't be paid.</summary>
+    public static bool BuildForTesters { get; set; }
+
     // Advertising.
     public static string AndroidGameId { get; set; } = "";
     public static string IOSGameId { get; set; } = "";

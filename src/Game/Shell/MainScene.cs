@@ -1,4 +1,5 @@
 using Velmora.Game.Shell.Layouts;
+using Velmora.Game.Shell.Testers;
 using Velmora.Game.Shell.Theme;
 using Velmora.Game.Story.Screen;
 using Velmora.Game.Story.Switching;
@@ -123,6 +124,7 @@ public static class MainScene
                 },
 
                 bar,
+                DebugHelper.Build(),
             },
 
             popUps,

@@ -36,6 +36,23 @@ public static partial class CardsController
     /// <summary>Opens the collection.</summary>
     public static void ShowCollection() => CollectionCardPage.CreateCollectionCardPage(UIManager.Instance!.createdPageParent)?.SetValues(null).Show();
 
+    /// <summary>For testers, who want to see a full gallery: copies of the first card, as if the player had found them.</summary>
+    public static void TestAddCard(int count)
+    {
+        const string mark = "_copy";
+        if (CardsCollection.cardsState.FirstOrDefault(card => card.Value && HasPicture(card.Key)).Key is not { } first) return;
+        var known = CardsCollection.cardsState.Keys.Count(card => card.StartsWith(first + mark, StringComparison.Ordinal));
+        for (var i = 1; i <= count; i++)
+        {
+            var copy = $"{first}{mark}{known + i}";
+            SetStateCard(copy, true);
+            File.Copy(GetLocalCardPath(first)!, GetLocalCardPath(copy)!, overwrite: true);
+            if (File.Exists(GetLocalPreviewPath(first))) File.Copy(GetLocalPreviewPath(first)!, GetLocalPreviewPath(copy)!, overwrite: true);
+        }
+
+        TriggerMediator.RefreshBadges();
+    }
+
     private static Dictionary<string, bool> ReadOldCollection()
     {
         if (Preferences.GetText(PP) is not { Length: > 0 } text) return [];

@@ -12,6 +12,9 @@ public static class RatingManager
     public static void RequestAfterPuzzleExit() =>
         RequestAtHome("puzzles_complete", SLS.Data?.PuzzleSaveData?.PuzzleProgressList.Where(level => level.FinishTime is not null).DistinctBy(level => level.LevelNumber).Count() ?? 0);
 
+    /// <summary>A tester wants to see it.</summary>
+    public static void ShowRatingWindow() => RequestAtHome("debug", 0);
+
     /// <param name="source">What the player has just done, for reports.</param>
     /// <param name="puzzles">Levels won so far.</param>
     private static void RequestAtHome(string source, int puzzles)
