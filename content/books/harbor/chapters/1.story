@@ -158,7 +158,7 @@ set embers +2
 Maud: You’re soaking my oilcloth. There’s a chest on the landing. It’s nobody’s. | С вас течёт на клеёнку. На площадке сундук с одеждой. Он ничей.
 : Nobody’s chest is full of my things. | В ничьём сундуке лежат мои вещи.
 : My old jumper. Somebody has darned the elbows: once in grey, once in green, once in blue. That makes at least three winters. | Мой старый свитер. Локти заштопаны: серым, зелёным, синим. Это самое меньшее три зимы.
-: She never wrote to me either. She darned. | Она мне тоже не писала. Она штопала.
+Hero (sad): She never wrote to me either. She darned. | Она мне тоже не писала. Она штопала.
 : Beside it hangs a keeper’s oilskin with brass clasps. It’s never been worn. It’s my size. | Рядом висит плащ смотрителя с латунными застёжками. Ни разу не надёванный. Мой размер.
 wardrobe
   * current
@@ -192,7 +192,7 @@ Hero (surprised): Quick, you’ve only got eleven minutes. Why eleven? | Ско�
 : The beam goes out over the water. The first boat turns from the reef without any hurry, as if it had never doubted me. | Луч ложится на воду. Лодка отворачивает от рифа, не торопясь, словно и не сомневалась.
 : Then it dips its lantern. Twice. | Потом на ней опускают и поднимают фонарь. Дважды.
 : Twice means “I see you”. It’s the only signal in Ostrell that isn’t about the weather. | Дважды — значит «вижу тебя». Единственный сигнал в Острелле, который не про погоду.
-: I drop the shutter twice. I see you. | Дважды закрываю заслонку. Вижу тебя.
+Hero (happy): I drop the shutter twice. I see you. | Дважды закрываю заслонку. Вижу тебя.
 : One after another they slip in behind the breakwater. Eleven. That’s everybody. I could go down now. | Одна за другой лодки уходят за мол. Одиннадцать. Все дома. Можно спускаться.
 music fear
 place lighthouse_ship
@@ -202,21 +202,21 @@ Hero (surprised): There’s a twelfth. | Есть двенадцатая.
 ? : She’ll be in the light for one turn of the beam. | У меня один оборот луча.
   * Count the lanterns. | Сосчитать фонари.
       : I get as far as thirty-one before the beam moves on. The captain has seven on his list. | Успеваю досчитать до тридцати одного. У капитана в списке семь.
-      : How many tea cosies are there in this town? | Сколько же в этом городе чайных грелок?
+      Hero (surprised): How many tea cosies are there in this town? | Сколько же в этом городе чайных грелок?
       note counted
   * Open the window and listen. | Открыть окно и прислушаться.
       : No voices, no creak of rigging. Somebody’s humming. Four notes up, one down, and again from the beginning, as if the rest were lost. | Ни голосов, ни скрипа снастей. Кто-то напевает. Четыре ноты вверх, одна вниз, и снова, словно дальше забыли.
-      : I know how it goes on. I hum it to the end. I’ve no idea where I have it from. | А я знаю, что дальше. Допеваю до конца. Откуда это во мне, понятия не имею.
+      Hero (surprised): I know how it goes on. I hum it to the end. I’ve no idea where I have it from. | А я знаю, что дальше. Допеваю до конца. Откуда это во мне, понятия не имею.
       note tune
   * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts]
       : On her bow there’s a name in white paint: TOMORROW. One of the letters is the wrong way round. | На борту белой краской имя: «ЗАВТРА». Первая буква смотрит не в ту сторону.
-      : Either a child painted it, or somebody let a child paint it. | Или писал ребёнок, или ребёнку позволили написать.
+      Hero: Either a child painted it, or somebody let a child paint it. | Или писал ребёнок, или ребёнку позволили написать.
       : At the rail stands a figure in a hood. Where the face should be there’s a lantern. It’s turned towards me. | У борта стоит кто-то в капюшоне. Там, где лицо, у него фонарь. Повёрнутый ко мне.
       : When I put the glass back, something glows in its case: a spark, no bigger than a grain of rice. Grandfather promised something, too, once. | Убираю трубу, и в футляре что-то светится: искра, не больше рисового зерна. Дедушка тоже кому-то что-то обещал.
       set embers +1
       note spyglass
 : On the ship one of the lanterns sinks and rises. Twice. | На корабле один из фонарей опускается и поднимается. Дважды.
-: My hand has answered before I can stop it. | Рука отвечает раньше, чем я успеваю её остановить.
+Hero (surprised): My hand has answered before I can stop it. | Рука отвечает раньше, чем я успеваю её остановить.
 
 scene tavern
 music adventure

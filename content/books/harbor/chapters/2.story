@@ -137,9 +137,9 @@ Irena: Now then. Whoever had the razor was thorough, but no one ever looks in he
 card card_ship
 : A ship with two masts. A deck full of lanterns. On the bow: TOMORROW, with one letter the wrong way round. | Корабль с двумя мачтами. Палуба, полная фонарей. На носу имя: «ЗАВТРА», первая буква смотрит не в ту сторону.
 if spyglass
-  : I’ve seen that letter. Last night, through Grandfather’s glass, ten feet high. | Я {видела|видел} эту букву. Вчера ночью, в дедушкину трубу, в человеческий рост.
+  Hero (surprised): I’ve seen that letter. Last night, through Grandfather’s glass, ten feet high. | Я {видела|видел} эту букву. Вчера ночью, в дедушкину трубу, в человеческий рост.
 else
-  : I’ve seen this ship. Last night. She was larger. | Я {видела|видел} этот корабль. Вчера ночью. Он был больше.
+  Hero (surprised): I’ve seen this ship. Last night. She was larger. | Я {видела|видел} этот корабль. Вчера ночью. Он был больше.
 : On the deck stand four children made of sticks. The one with the glasses is Irena. The one with a bucket must be me. | На палубе стоят четыре человечка из палочек. В очках Ирена. С ведром, видимо, я.
 : The one with the missing tooth is Tomas. | Без зуба Томас.
 : The fourth is the tallest. He’s wearing a captain’s cap and blue mittens. | Четвёртый выше всех. На нём капитанская фуражка и синие варежки.
@@ -214,9 +214,9 @@ Tomas (sad): At the wake the whole town stood there with its lanterns and swore 
 Tomas: Next morning the captain came out, shaved and rested, and asked why the flags were at half-mast. | А утром капитан вышел из дома, бритый, выспавшийся, и спросил, почему приспущены флаги.
 : A candle spits. Nobody moves. | Трещит свечка. Никто не шевелится.
 Tomas (sad): Nobody had the heart. Would you have? We hoisted the flags. And after that we had to go on. | Ни у кого не хватило духу. А у тебя бы хватило? Мы подняли флаги. Ну а дальше пришлось продолжать.
-: For seven years a whole town has been lying to one man. Out of kindness. | Семь лет целый город врёт одному человеку. По доброте.
+Hero (sad): For seven years a whole town has been lying to one man. Out of kindness. | Семь лет целый город врёт одному человеку. По доброте.
 : And where does a promise go that nobody keeps? I know that one. It’s my trade. | А куда девается обещание, которое никто не держит? Это я знаю. Это моя работа.
-: It doesn’t vanish. It ends up with whoever’s willing to look after it. That ship isn’t a thief. She’s a lost property office. | Оно не пропадает. Оно попадает к тому, кто согласен его хранить. Этот корабль не вор. Это бюро находок.
+Hero (surprised): It doesn’t vanish. It ends up with whoever’s willing to look after it. That ship isn’t a thief. She’s a lost property office. | Оно не пропадает. Оно попадает к тому, кто согласен его хранить. Этот корабль не вор. Это бюро находок.
 
 : From the Sandpiper’s bow hangs a lantern with a cracked glass. In the ash sits one spark. It’s been waiting for seven years. | На носу «Кулика» висит фонарь с треснувшим стеклом. В пепле одна искра. Она ждёт уже семь лет.
 : Tomas nods. I close my hand. | Томас кивает. Я сжимаю кулак.
@@ -225,7 +225,7 @@ Tomas (sad): Nobody had the heart. Would you have? We hoisted the flags. And aft
 : Then the lighthouse goes out. It’s black, and it’s so loud. | Потом гаснет маяк. Черно. И как же громко.
 : “There’s no light,” he thinks. “There’s no light. There…” | «Света нет, — думает он. — Света нет. Вот…»
 : The spark has burnt out. In the middle of the word. | Искра догорела. На полуслове.
-: So that was the last thing he saw. My darkness. | Так вот последнее, что он видел. Мою темноту.
+Hero (sad): So that was the last thing he saw. My darkness. | Так вот последнее, что он видел. Мою темноту.
 ? Tomas: Say something. | Скажи что-нибудь.
   * It’s my fault. | Это моя вина. [Tomas +1]
       Tomas (sad): Half of it. The other half’s mine, I’ve had it for seven years. You can’t just turn up here and take the lot. | Половина. Вторая моя, я с ней семь лет живу. Нельзя вот так приехать и забрать всё.
@@ -239,7 +239,7 @@ if with_irena
 else
   : He puts his jacket round my shoulders. It’s got a pencil in it, a biscuit, and seven years’ worth of sawdust. | Он накидывает мне на плечи свою куртку. В ней карандаш, сухарь и опилки за семь лет.
 
-: My feet are wet. That’s new. | У меня мокрые ноги. Это что-то новое.
+Hero (surprised): My feet are wet. That’s new. | У меня мокрые ноги. Это что-то новое.
 music battle
 : The sea has come back and shut the door behind it. | Море вернулось и закрыло за собой дверь.
 checkpoint

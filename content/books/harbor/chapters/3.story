@@ -215,7 +215,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
       : I jump. The ladder isn’t where it was. Tomas’s hand is. | Я прыгаю. Трапа на месте нет. Рука Томаса на месте.
       set Tomas +1
   * Irena! | Ирена!
-      : “I’m an archivist,” says Irena on the third rung. “I wish that to be put on record.” | «Я архивариус, — говорит Ирена на третьей перекладине. — Прошу занести это в протокол».
+      Irena (angry): I’m an archivist! I wish that to be put on record! | Я архивариус! Прошу занести это в протокол!
       set Irena +1
 
 scene ghost_deck
@@ -228,7 +228,7 @@ Tomas (surprised): She can’t float. I’m sorry, but she can’t. | Он не 
 : Four children drew her, one wet afternoon. Apparently nobody ever told her. | Его нарисовали четверо детей в один дождливый день. Видимо, ему никто не сказал.
 : Lanterns on the deck, on the hatches, in the rigging. Three hundred and more. When you bend down to one, it speaks. | Фонари на палубе, на люках, на вантах. Триста с лишним. Если к какому-нибудь наклониться, он говорит.
 : “I’ll pay you back on Friday.” “I’ll never again sing at table.” “In good days and in bad.” | «В пятницу верну». «Больше никогда не буду петь за столом». «И в горе, и в радости».
-: They’ve been dusted. They’re sorted by date. I could cry, professionally speaking. | Пыль с них стёрта. Они расставлены по датам. Я сейчас заплачу, чисто профессионально.
+Hero (happy): They’ve been dusted. They’re sorted by date. I could cry, professionally speaking. | Пыль с них стёрта. Они расставлены по датам. Я сейчас заплачу, чисто профессионально.
 ? : I could listen all night. I’ve got time for one. | Слушать можно всю ночь. Времени хватит на одного.
   * The one that smells of yeast. | Тот, что пахнет дрожжами.
       : “A bun for the little one, every Sunday,” it mutters, “and not yesterday’s.” It’s the flame of a man who’s got a shop to run. | «Мелкой булочку, каждое воскресенье, — бормочет он, — и не вчерашнюю». Сразу видно, огонь человека занятого.
@@ -236,7 +236,7 @@ Tomas (surprised): She can’t float. I’m sorry, but she can’t. | Он не 
       : “I’ll ask her every morning how she slept. And I’ll listen to the answer.” That’s Ebbe’s. Thirty-one years of answers, and it’s still curious. | «Каждое утро буду спрашивать, как ей спалось. И слушать ответ». Это Эббе. Тридцать один год ответов, а ему всё ещё интересно.
   * The very oldest one. | Самый старый.
       : It hardly burns at all. “I’ll mend the step tomorrow,” it breathes. The date on it is older than the lighthouse. | Он едва теплится. «Завтра починю ступеньку», — выдыхает он. Дата на нём старше маяка.
-      : I’ve tripped over that step all my life. | Об эту ступеньку я спотыкаюсь всю жизнь.
+      Hero (surprised): I’ve tripped over that step all my life. | Об эту ступеньку я спотыкаюсь всю жизнь.
 music romantic
 : And somewhere among them burn a few that I’d know anywhere. | А где-то среди них горят те, что я узнаю из тысячи.
 ? : We’ve got one box, and little time before the tide turns. Whose do I look for first? | Ящик у нас один, до отлива всего ничего. Чей огонь искать сначала?
@@ -291,14 +291,14 @@ music drama
 card card_lantern
 if reached
   : There’s a corner missing. I’ve had it in my handkerchief since the breakwater. | У него не хватает уголка. Уголок у меня в платке, ещё с мола.
-: If I take it, this will stop being a story I’ve been told. | Если я его возьму, это перестанет быть историей, которую мне рассказали.
+Hero (sad): If I take it, this will stop being a story I’ve been told. | Если я его возьму, это перестанет быть историей, которую мне рассказали.
 : I lift the glass from my lantern. The flame climbs onto the wick, like a child onto a lap. | Я снимаю со своего фонаря стекло. Огонь забирается на фитиль, как ребёнок на колени.
 : A hundred and thirty-one steps. I’m nineteen, I’ve got a stitch and no breath. Eleven minutes. | Сто тридцать одна ступенька. Мне девятнадцать, в боку колет, воздуха нет. Одиннадцать минут.
-: Oil. Wick. Match. It won’t catch. It won’t catch. It catches. | Масло. Фитиль. Спичка. Не горит. Не горит. Горит.
+Hero (surprised): Oil. Wick. Match. It won’t catch. It won’t catch. It catches. | Масло. Фитиль. Спичка. Не горит. Не горит. Горит.
 : And out there in the black, a small light sinks and rises. Twice. | И там, в черноте, опускается и поднимается маленький огонь. Дважды.
 : “There’s no light. There…” | «Света нет. Вот…»
 : “There you are,” says Joren. | «Вот ты где», — говорит Йорен.
-: I see you. I drop the shutter twice. I see you, I see you. | Вижу тебя. Я дважды закрываю заслонку. Вижу, вижу.
+Hero (happy): I see you. I drop the shutter twice. I see you, I see you. | Вижу тебя. Я дважды закрываю заслонку. Вижу, вижу.
 : Then the seventh comes in. | Потом входит седьмая.
 Hero (sad): He saw it, Tomas. It was lit again. He answered. | Он видел, Томас. Она уже горела. Он ответил.
 : Tomas doesn’t say anything. He puts down his half. I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину. Я свою. Мы их так долго несли, что стоим теперь оба криво.
@@ -459,7 +459,7 @@ wear Hero 0
 wear Irena 0
 : I’m standing on the quay at Ostrell with my suitcase. It’s evening. My coat smells of the sea, and I couldn’t tell you why. | Я стою на причале в Острелле, с чемоданом. Вечер. Пальто пахнет морем, а почему, сказать не могу.
 : In my pocket there’s a letter. “Your grandmother’s lamp has gone out.” | В кармане письмо. «Фонарь твоей бабушки погас».
-: I count. A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Считаю. Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
+Hero (surprised): I count. A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Считаю. Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
 : There’s a light up at the cottage, too. So she’s all right. After seven years you don’t just walk in. I wouldn’t know what to say. | И в домике у маяка свет. Значит, с ней всё в порядке. После семи лет просто так не заходят. Что я скажу?
 if name_excuse
   : Beside the ferry lies a honey-coloured boat. She’s called EXCUSE ME. Somebody’s got a sense of humour. | Рядом с паромом стоит медовая лодка. Называется «Простите». У кого-то есть чувство юмора.
@@ -565,7 +565,7 @@ Maud (angry): Don’t you shout at your grandmother! | Не кричи на ба
 Hero (angry): You put out my lamp! | Ты погасила мой фонарь!
 Maud (angry): And you hold your spoon like a shovel! | А ты ложку держишь, как лопату!
 : The windows rattle. Out on the path people stop, and smile, and walk on. | Дрожат стёкла. На тропинке останавливаются люди, улыбаются и идут дальше.
-: She isn’t being polite to me at all. | Она со мной совершенно невежлива.
+Hero (happy): She isn’t being polite to me at all. | Она со мной совершенно невежлива.
 end book
 
 # Third ending: the hero keeps the light at sea, for a year and a day.
@@ -583,12 +583,12 @@ else
 if cork
   : In March a red glove drifts by. It’s a right one. | В марте мимо проплывает красная перчатка. Правая.
 : And on the very last night, far out, where there’s nothing any more, a small light sinks and rises. Twice. | А в самую последнюю ночь, далеко, где уже ничего нет, опускается и поднимается маленький огонь. Дважды.
-: That’s all. I find that it’s enough. | И всё. Оказывается, этого хватает.
+Hero (happy): That’s all. I find that it’s enough. | И всё. Оказывается, этого хватает.
 
 scene quay_dusk
 music romantic
 : A year and a day. Ostrell comes out of the mist: first the tar, then the lights. | Год и один день. Острелл выходит из тумана: сначала запах смолы, потом огни.
-: I count. A hundred and fourteen. | Считаю. Сто четырнадцать.
+Hero (happy): I count. A hundred and fourteen. | Считаю. Сто четырнадцать.
 : One’s hanging on a polished hook in the window of the harbour office. The other is bobbing along the quay at the height of a ten-year-old. | Один висит на начищенном крюке в окне портовой конторы. Другой прыгает по причалу, на высоте десяти с половиной лет.
 Pip (happy): Carry your bag? For you it’s free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
 : On the wall of the harbour office, in rows, hang fifty-two postcards. Each has been entered in the register under “Arrivals”. | На стене конторы, рядами, висят пятьдесят две открытки. Каждая записана в книгу прибытий.

@@ -9,16 +9,16 @@ Patience (happy): Good evening, crew of two! It’s the thirteenth, it’s nine 
 : That’s Patience. She’s the station. She’s cheerful by contract. | Это Отрада. Она и есть станция. Весёлая она по договору.
 Hero: Three, Patience. There are three of us. | Из трёх, Отрада. Нас трое.
 Patience (happy): Two! But I do admire your optimism. | Из двух! Но какой у вас здоровый оптимизм!
-: She’s had that counting fault since before I came. I’ve reported it eleven times. The form goes to Patience. | Считает она неправильно с тех пор, как я её знаю. Я одиннадцать раз подавала жалобу. Жалобы рассматривает Отрада.
+Hero (angry): She’s had that counting fault since before I came. I’ve reported it eleven times. The form goes to Patience. | Считает она неправильно с тех пор, как я её знаю. Я одиннадцать раз подавала жалобу. Жалобы рассматривает Отрада.
 : I’d like to describe the place, but I’m the wrong person. I see it as it is. It’s brown. | Я бы описала вам станцию, но вам не повезло: я вижу её как есть. Она коричневая.
 : On your first day the Company gives you the Courtesy. One drop in the eye, one in the ear, and whatever might spoil your mood is gone. | В первый день Компания закапывает всем Любезность. Каплю в глаз, каплю в ухо, и всё, что портит настроение, исчезает.
-: I sneezed mine out. Everybody else on this station lives in white marble with a view of the sea. | Я свою вычихнула. Все остальные живут среди белого мрамора, с видом на море.
+Hero (happy): I sneezed mine out. Everybody else on this station lives in white marble with a view of the sea. | Я свою вычихнула. Все остальные живут среди белого мрамора, с видом на море.
 : At fourteen minutes past nine the sorter coughs, and an envelope gets stuck, the way they do when they’re badly glued. | В четырнадцать минут десятого сортировщик кашляет: застрял конверт. Так бывает, когда их плохо заклеили.
 : It’s addressed to my mother. | Письмо адресовано моей маме.
 Hero (surprised): I’m the post. I don’t read other people’s letters. It’s just that this one’s open, and I’m in it. | Я почта. Чужих писем я не читаю. Но это открылось само, и оно про меня.
 : “Dear Madam, it is with the deepest regert that we inform you of the death of %pname%, in an accident, on the fourteenth.” | «Уважаемая госпожа! С глубочайшим прискробием сообщаем, что четырнадцатого числа в результате несчастного случая погибла %pname%».
 card letter
-: I look at the calendar. I look at the letter. It’s the thirteenth. | Смотрю на календарь. Смотрю на письмо. Сегодня тринадцатое.
+Hero (surprised): I look at the calendar. I look at the letter. It’s the thirteenth. | Смотрю на календарь. Смотрю на письмо. Сегодня тринадцатое.
 : The Company’s late with everything. Wages. Soap. Once, for an afternoon, oxygen. It has never in its life been early. | Компания опаздывает со всем. С зарплатой. С мылом. Один раз, до самого вечера, с кислородом. Раньше срока она не делала ничего и никогда.
 ? : I read it again. It doesn’t improve. | Перечитываю. Лучше не становится.
   * Take my pulse. | Пощупать пульс.
@@ -28,17 +28,17 @@ card letter
       note corrected
   * Turn the envelope over. | Перевернуть конверт.
       : “Department of Condolences. Batch 14. Letter 1 of 2.” | «Отдел соболезнований. Партия 14. Письмо 1 из 2».
-      : Of two. I like that even less. | Из двух. Это мне нравится ещё меньше.
+      Hero (sad): Of two. I like that even less. | Из двух. Это мне нравится ещё меньше.
 : Behind the letter there’s a form with a seal on it. “Accident report. For the files only.” | За письмом бланк с печатью: «Акт о несчастном случае. Только для архива».
 ? : The seal’s the size of a biscuit. My thumb is already on it. | Печать размером с печенье. Мой палец уже на ней.
   * Leave it sealed. | Не вскрывать.
-      : I’ve got principles. I’d just like to have them for longer than till tomorrow. | У меня есть принципы. Хотелось бы, чтобы они были у меня и послезавтра.
+      Hero: I’ve got principles. I’d just like to have them for longer than till tomorrow. | У меня есть принципы. Хотелось бы, чтобы они были у меня и послезавтра.
   * Break it. | Сломать печать. [15 hearts]
       : “Name: see letter. Date: the fourteenth. What happened:” And then four empty lines. | «Имя: см. письмо. Дата: четырнадцатое. Что произошло:» И четыре пустые строки.
       : They’ve decided that I’ll have an accident. They haven’t decided which. | Что со мной случится несчастье, они решили. Какое, ещё думают.
       : But it’s signed already. A great curly M with a tail like a cat’s. I know that M. It’s on the washing-up rota. | Зато подпись уже стоит. Огромная кудрявая «М» с кошачьим хвостом. Эту «М» я знаю: она есть в графике мытья посуды.
       card signed
-      : There are three of us out here. One is me. One begins with M. | Нас тут трое. Одна — это я. Одна начинается на «М».
+      Hero (surprised): There are three of us out here. One is me. One begins with M. | Нас тут трое. Одна — это я. Одна начинается на «М».
       remember signed
 Hero: Patience? Is there anything in my diary for tomorrow? | Отрада, что у меня завтра в календаре?
 Patience (happy): Let me see! At nine, dentist. At ten… oh. | Сейчас посмотрим! В девять зубной. В десять… ой.
@@ -237,7 +237,7 @@ else if hand
 else if deck_nine
   : Above the door the number of the deck is lit. It flickers. For the length of a blink, it’s a nine. | Над дверью горит номер палубы. Он мигает. На одно мгновение там девятка.
 : I go to the door. For four years it’s opened before I got there. | Иду к двери. Четыре года она открывалась раньше, чем я подходила.
-: I stand in front of it. I wave. I jump. | Стою перед ней. Машу. Прыгаю.
+Hero (sad): I stand in front of it. I wave. I jump. | Стою перед ней. Машу. Прыгаю.
 : It stays shut. | Закрыто.
 if locked
   Fenn: I’d say “serves you right”, about the cold store. But I haven’t the heart. | Сказал бы я: «Это тебе за холодильник». Да рука не поднимается.

@@ -4,14 +4,14 @@ next: Next: the road’s gone, Number Nine knows your name, and on Wednesdays th
 scene hotel_dusk
 music adventure
 wear Hero 3
-: I’ve slept in four hundred and twelve hotels. None of them has ever asked me back. | Я ночевала в четырёхстах двенадцати отелях. Ни в один меня не позвали снова.
+Hero: I’ve slept in four hundred and twelve hotels. None of them has ever asked me back. | Я ночевала в четырёхстах двенадцати отелях. Ни в один меня не позвали снова.
 : I work for the Guide. A small grey book. You’ve seen it sticking out of other people’s coats. | Я работаю на «Путеводитель». Маленькая серая книжка, вы видели её в чужих карманах.
 : Other guides give stars. Ours gives pillows. One is decent, two are good. | Другие раздают звёзды. Мы раздаём подушки. Одна — прилично, две — хорошо.
 : Three is when the guests wire home that the train’s been cancelled. | Три — это когда гости телеграфируют домой, что поезд отменили.
-: The Hotel Aurelia used to have three. It’s got one left, and I’ve come to collect it. | У отеля «Аурелия» было три подушки. Осталась одна. Я приехала её забрать.
+Hero: The Hotel Aurelia used to have three. It’s got one left, and I’ve come to collect it. | У отеля «Аурелия» было три подушки. Осталась одна. Я приехала её забрать.
 : The sledge is turning round while I’ve still got one foot in it. | Сани разворачиваются, когда у меня в них ещё одна нога.
 : “Just the one night?” says the driver. He looks up at the mountain, then down at my shoes, and wishes me a happy Easter. | «На одну ночь?» — спрашивает возница. Смотрит на гору, потом на мои туфли и поздравляет меня с Пасхой.
-: It’s the ninth of January. | Сегодня девятое января.
+Hero (surprised): It’s the ninth of January. | Сегодня девятое января.
 : They call the mountain the Aunt. She coughs before she does something. You don’t slam doors up here. | Гору зовут Тёткой. Прежде чем что-нибудь выкинуть, она кашляет. Дверьми здесь не хлопают.
 : Forty windows, and a light in nine of them. Somebody’s saving coal and hopes I can’t count. | Сорок окон, горят девять. Кто-то экономит уголь и надеется, что я не умею считать.
 
@@ -114,18 +114,18 @@ Porter: Last time? Easter. | В прошлый раз? К Пасхе.
 
 music romantic
 : Number Eight. Bed: excellent. Water: hot. View: as described. | Восьмой номер. Кровать отличная. Вода горячая. Вид соответствует описанию.
-: My bag has travelled with its mouth open. Everything I own is full of snow, and guests here dress for dinner. | Моя сумка всю дорогу ехала с открытым ртом. В вещах снег, а к ужину здесь переодеваются.
+Hero (sad): My bag has travelled with its mouth open. Everything I own is full of snow, and guests here dress for dinner. | Моя сумка всю дорогу ехала с открытым ртом. В вещах снег, а к ужину здесь переодеваются.
 : Two things are hanging in the wardrobe. The first is a jumper with reindeer on it. One of them squints. | В шкафу висят две вещи. Первая — свитер с оленями. Один олень косит.
 : The second is a dress, the colour of a lamp in a window. There’s lavender in the hem. It’s fresh. | Вторая — платье цвета лампы в окне. В подоле лаванда. Свежая.
 wardrobe
   * current
-      : I shake the snow out of my cuffs. I’ve dined in worse, and in worse places. | Вытряхиваю снег из манжет. Я ужинала и в худшем виде, и в худших местах.
+      Hero: I shake the snow out of my cuffs. I’ve dined in worse, and in worse places. | Вытряхиваю снег из манжет. Я ужинала и в худшем виде, и в худших местах.
   * outfit 1
-      : The squinting reindeer and I take to each other at once. | С косым оленем мы сразу находим общий язык.
+      Hero (happy): The squinting reindeer and I take to each other at once. | С косым оленем мы сразу находим общий язык.
       note reindeer
   * outfit 2 [20 hearts]
       : It fits as if it had been expecting me too. Inside the waist somebody’s embroidered two letters: E. H. | Сидит так, будто тоже меня ждало. С изнанки, у пояса, вышиты две буквы: Э. Х.
-      : I know an E. H. She owns nothing that isn’t grey. | Одну Э. Х. я знаю. У неё всё серое, включая кошку.
+      Hero (surprised): I know an E. H. She owns nothing that isn’t grey. | Одну Э. Х. я знаю. У неё всё серое, включая кошку.
       note dress
 
 scene dining

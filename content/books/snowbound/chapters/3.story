@@ -135,7 +135,7 @@ else if wired_cup
   : “I take it there’s sugar,” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «Сахар, надеюсь, есть», — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
 else
   : “What delay?” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «Какую задержку?» — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
-: I could tell you the rest. But I’m a professional. I know when to go and inspect the view. | Я могла бы рассказать, что было дальше. Но я профессионал. Я знаю, когда нужно отойти и осмотреть вид.
+Hero (happy): I could tell you the rest. But I’m a professional. I know when to go and inspect the view. | Я могла бы рассказать, что было дальше. Но я профессионал. Я знаю, когда нужно отойти и осмотреть вид.
 : The view’s wearing a jumper with reindeer, and has frostbite on one ear. | Вид одет в свитер с оленями. Одно ухо у него обморожено.
 if straightened
   : The bow tie’s still two degrees off on the wrong side. He’s slept in it. | Бабочка всё так же отклонена в другую сторону. Он в ней спал.

@@ -4,19 +4,19 @@ scene street_rain
 music drama
 : The last tram leaves at twelve minutes past midnight. I get there at thirteen past. | Последний трамвай уходит в двенадцать минут первого. Я прихожу в тринадцать. | 最後の路面電車は零時十二分発。私が停留所に着いたのは、零時十三分。
 : It’s raining. Not in general. On me. | Идёт дождь. Не вообще. На меня. | 雨が降っている。街に、ではない。私に、だ。
-: It suits the rest of the day. I’ve been trying to work out which part was the worst. | Вполне в духе сегодняшнего дня. Я как раз решаю, что в нём было хуже всего. | 今日という日にふさわしい締めくくりだ。いちばんひどかったのはどれだろう、とさっきから考えている。
+Hero (sad): It suits the rest of the day. I’ve been trying to work out which part was the worst. | Вполне в духе сегодняшнего дня. Я как раз решаю, что в нём было хуже всего. | 今日という日にふさわしい締めくくりだ。いちばんひどかったのはどれだろう、とさっきから考えている。
 ? : There’s plenty to choose from. | Выбор большой. | 候補には困らない。
   * They sacked me. By postcard. | Меня уволили. Открыткой. | クビになった。絵はがきで。
       : With a view of the sea. “Glad you’re not here.” | С видом на море. «Хорошо, что вас здесь нет». | 海の写真つき。「あなたがここにいなくて、ほっとしています」
       note sacked
   * He’s moved out. With the cat. | Он съехал. Вместе с котом. | 彼が出ていった。猫を連れて。
-      : I cried until five. Then I noticed that I was only crying about the cat. | Я плакала до пяти. Потом заметила, что плачу только о коте. | 五時まで泣いた。それから、自分が猫のことでしか泣いていないと気がついた。
+      Hero (sad): I cried until five. Then I noticed that I was only crying about the cat. | Я плакала до пяти. Потом заметила, что плачу только о коте. | 五時まで泣いた。それから、自分が猫のことでしか泣いていないと気がついた。
       note cat
   * It’s my birthday. | Сегодня мой день рождения. | 今日は私の誕生日だ。
-      : Nobody noticed. I only noticed myself at a quarter to twelve. | Никто не вспомнил. Я и сама вспомнила без четверти двенадцать. | 誰も気づかなかった。私だって、気づいたのは夜の十一時四十五分だ。
+      Hero (sad): Nobody noticed. I only noticed myself at a quarter to twelve. | Никто не вспомнил. Я и сама вспомнила без четверти двенадцать. | 誰も気づかなかった。私だって、気づいたのは夜の十一時四十五分だ。
       note birthday
 : Between the locksmith’s and the button shop there’s a wall. I walk past it every day. | Между ключной мастерской и магазином пуговиц есть стена. Я каждый день хожу мимо. | 鍵屋とボタン屋のあいだには、壁がある。毎日その前を通っている。
-: Tonight the wall has a door in it. And a window, all steamed up, and behind the steam it’s yellow. | Сегодня в стене дверь. И запотевшее окно, а за ним жёлтый свет. | 今夜、その壁にドアがあった。窓もある。真っ白に曇っていて、その奥が黄色く灯っている。
+Hero (surprised): Tonight the wall has a door in it. And a window, all steamed up, and behind the steam it’s yellow. | Сегодня в стене дверь. И запотевшее окно, а за ним жёлтый свет. | 今夜、その壁にドアがあった。窓もある。真っ白に曇っていて、その奥が黄色く灯っている。
 : A card hangs on the handle. “Open from the last tram to the first.” | На ручке табличка: «Открыто от последнего трамвая до первого». | 取っ手に札が下がっている。「終電から始発まで、やってます」
 
 scene tearoom
@@ -76,7 +76,7 @@ wardrobe
       note rules
   * Read the labels on the tins. | Читать подписи на банках. | 茶筒の札を読む。
       : “A stranger held the door for me, and it was the right door.” | «Незнакомый человек придержал мне дверь, и это была та самая дверь». | 「知らない人がドアを押さえていてくれた。それが、ちょうど私の入りたいドアだった」
-      : I read that one three times. Then I need a tea towel, and not for the cups. | Эту я читаю три раза. Потом мне нужно полотенце, и не для чашек. | その札は三回読んだ。それから布巾を借りた。カップを拭くためではない。
+      Hero (sad): I read that one three times. Then I need a tea towel, and not for the cups. | Эту я читаю три раза. Потом мне нужно полотенце, и не для чашек. | その札は三回読んだ。それから布巾を借りた。カップを拭くためではない。
   * Make it up with the kettle. | Помириться с чайником. | やかんと仲直りする。
       : I kneel down on the tiles and tell him he was right about the wrist. He moves half an inch towards me. | Сажусь рядом на кафель и говорю, что насчёт руки он был прав. Он придвигается ко мне на полсантиметра. | タイルにしゃがんで、手首の件はあなたが正しかった、と言った。やかんは五ミリほど、こちらに寄ってきた。
       note friend
@@ -297,24 +297,24 @@ label my_night_dawn
 scene street_dawn
 music romantic
 : The first tram leaves at ten to five, and for once I’m early. | Первый трамвай уходит без десяти пять, и на этот раз я пришла заранее. | 始発は四時五十分。めずらしく、私は早く着いた。
-: I must have dozed off on the bench. My shoes are dry. It was a dreadful day, and I’m in a wonderful mood. | Наверное, задремала на скамейке. Туфли сухие. День был ужасный, а настроение чудесное. | ベンチでうとうとしていたらしい。靴は乾いている。ひどい一日だったのに、すばらしく気分がいい。
+Hero (surprised): I must have dozed off on the bench. My shoes are dry. It was a dreadful day, and I’m in a wonderful mood. | Наверное, задремала на скамейке. Туфли сухие. День был ужасный, а настроение чудесное. | ベンチでうとうとしていたらしい。靴は乾いている。ひどい一日だったのに、すばらしく気分がいい。
 if sacked
   : In my pocket there’s a card. “Night help wanted. You start tonight.” No postcard’s ever been so rude, or so kind. | В кармане карточка: «Нужна помощница на ночь. Выходишь сегодня». Ни одна открытка ещё не командовала мной так ласково. | ポケットにカードが入っていた。「夜の手伝い、求む。今夜から来ること」。こんなにぶっきらぼうで、こんなにやさしいはがきは、はじめてだ。
 else if cat
   : In my pocket there’s a sardine, wrapped in a napkin. From under the bench a cat’s looking at it. My cat. | В кармане сардинка, завёрнутая в салфетку. На неё из-под скамейки смотрит кот. Мой кот. | ポケットに、紙ナプキンで包んだいわしが一匹。ベンチの下から、それを見ている猫がいる。うちの猫だ。
 else
   : In my pocket there’s a bun in a napkin, with a candle in it. Somebody’s blown it out and wrapped up the wish as well. | В кармане булочка в салфетке, а в ней свечка. Её задули и желание завернули вместе с ней. | ポケットに、ろうそくを立てた小さなパンが入っていた。火は吹き消してある。願いごとも、一緒に包んであるみたいに。
-: Across the street, between the locksmith’s and the button shop, there’s a lit window. Funny. I’d have sworn that was a wall. | Напротив, между ключной мастерской и магазином пуговиц, горит окно. Странно. Я думала, там стена. | 向かいの、鍵屋とボタン屋のあいだに、灯りのついた窓がある。変だな。壁だと思っていたのに。
+Hero (surprised): Across the street, between the locksmith’s and the button shop, there’s a lit window. Funny. I’d have sworn that was a wall. | Напротив, между ключной мастерской и магазином пуговиц, горит окно. Странно. Я думала, там стена. | 向かいの、鍵屋とボタン屋のあいだに、灯りのついた窓がある。変だな。壁だと思っていたのに。
 : Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
 : On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
-: What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
+Hero (happy): What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
 end book
 
 # The house has to keep its own rules.
 label returned_dawn
 scene street_dawn
 music romantic
-: The rain’s over. I’m sitting on the step with my tea. I did earn it. | Дождь кончился. Сижу на ступеньке со своим чаем. Заработала. | 雨は上がった。私は戸口の段に座って、自分のお茶を飲んでいる。ちゃんと働いたぶんだ。
+Hero (happy): The rain’s over. I’m sitting on the step with my tea. I did earn it. | Дождь кончился. Сижу на ступеньке со своим чаем. Заработала. | 雨は上がった。私は戸口の段に座って、自分のお茶を飲んでいる。ちゃんと働いたぶんだ。
 
 label morning_after
 if sacked
