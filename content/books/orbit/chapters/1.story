@@ -8,7 +8,14 @@ music adventure
 Patience (happy): Good evening, crew of two! It’s the thirteenth, it’s nine o’clock, and nothing is on fire. | Добрый вечер, экипаж из двух человек! Сегодня тринадцатое, девять часов, и ничего не горит!
 : That’s Patience. She’s the station. She’s cheerful by contract. | Это Отрада. Она и есть станция. Весёлая она по договору.
 Hero: Three, Patience. There are three of us. | Из трёх, Отрада. Нас трое.
-Patience (happy): Two! But I do admire your optimism. | Из двух! Но какой у вас здоровый оптимизм!
+? Patience: Two! But I do admire your optimism. | Из двух! Но какой у вас здоровый оптимизм!
+  * Three! | Из трёх!
+      Patience (happy): What spirit! I’ll enter it in the log. Under “Humour”. | Какой задор! Запишу в журнал. В раздел «Юмор».
+  * Good evening to you, too. | И тебе добрый вечер, Отрада.
+      Patience (surprised): To me? Oh! Nobody’s ever… Nothing is on fire! | Мне? Ой! Мне ещё никто… Ничего не горит!
+      note greeted
+  * I’m going to report this. | Я буду жаловаться.
+      Patience (happy): Do! I always enjoy your reports. | Непременно! Я так люблю ваши жалобы!
 Hero (angry): She’s had that counting fault since before I came. I’ve reported it eleven times. The form goes to Patience. | Считает она неправильно с тех пор, как я её знаю. Я одиннадцать раз подавала жалобу. Жалобы рассматривает Отрада.
 : I’d like to describe the place, but I’m the wrong person. I see it as it is. It’s brown. | Я бы описала вам станцию, но вам не повезло: я вижу её как есть. Она коричневая.
 : On your first day the Company gives you the Courtesy. One drop in the eye, one in the ear, and whatever might spoil your mood is gone. | В первый день Компания закапывает всем Любезность. Каплю в глаз, каплю в ухо, и всё, что портит настроение, исчезает.

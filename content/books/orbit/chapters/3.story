@@ -226,6 +226,8 @@ Patience (surprised): Me. | Я.
       : She hasn’t got one. I hold on to the loudspeaker. It’s quite warm. | Руки у неё нет. Держусь за динамик. Он тёплый.
   * Fenn knows a joke. | Фенн знает анекдот.
       Patience (happy): The one about the letter? I was there. | Про письмо? Я при этом была.
+if greeted
+  Patience: On the thirteenth you wished me a good evening. I’ve kept it. In case it gets dark. | Тринадцатого вы пожелали мне доброго вечера. Я его сохранила. Вдруг станет темно.
 : Noon. I stick the envelope down, properly, with glue, and let it go. | Полдень. Заклеиваю конверт, как следует, клеем, и отпускаю.
 music off
 : Every light on the station goes out. | На всей станции гаснет свет.

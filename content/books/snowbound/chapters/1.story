@@ -10,7 +10,15 @@ Hero: I’ve slept in four hundred and twelve hotels. None of them has ever aske
 : Three is when the guests wire home that the train’s been cancelled. | Три — это когда гости телеграфируют домой, что поезд отменили.
 Hero: The Hotel Aurelia used to have three. It’s got one left, and I’ve come to collect it. | У отеля «Аурелия» было три подушки. Осталась одна. Я приехала её забрать.
 : The sledge is turning round while I’ve still got one foot in it. | Сани разворачиваются, когда у меня в них ещё одна нога.
-: “Just the one night?” says the driver. He looks up at the mountain, then down at my shoes, and wishes me a happy Easter. | «На одну ночь?» — спрашивает возница. Смотрит на гору, потом на мои туфли и поздравляет меня с Пасхой.
+? : “Just the one night?” says the driver. | «На одну ночь?» — спрашивает возница.
+  * One’s always been enough. | Мне всегда хватало одной.
+      : “That’s what the last one said,” says the driver. “He skis beautifully now.” | «Прошлый тоже так говорил, — отвечает возница. — Теперь отлично ходит на лыжах».
+  * Will you fetch me tomorrow? | Вы меня завтра заберёте?
+      : “Tomorrow!” he tells the horse. It’s a good while before either of them can look at me again. | «Завтра!» — говорит он лошади. Успокаиваются оба не сразу.
+  * What are the staff like? | Как там персонал?
+      : “The porter’s a good man. So’s the cook. I’ve never managed to get the two of them at one table.” | «Носильщик хороший человек. И повар хороший. Только вот за один стол их никак не усадишь».
+      note driver
+: He looks up at the mountain, then down at my shoes, and wishes me a happy Easter. | Он смотрит на гору, потом на мои туфли и поздравляет меня с Пасхой.
 Hero (surprised): It’s the ninth of January. | Сегодня девятое января.
 : They call the mountain the Aunt. She coughs before she does something. You don’t slam doors up here. | Гору зовут Тёткой. Прежде чем что-нибудь выкинуть, она кашляет. Дверьми здесь не хлопают.
 : Forty windows, and a light in nine of them. Somebody’s saving coal and hopes I can’t count. | Сорок окон, горят девять. Кто-то экономит уголь и надеется, что я не умею считать.
@@ -173,6 +181,8 @@ wear Matthis 2
 : Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
 Cook (angry): No guests in ze kitchen! | Гостьям на кухню нельзья!
 : A chef’s hat. He’s had four seconds. I’m beginning to admire him. | Поварской колпак. У него было четыре секунды. Я начинаю им восхищаться.
+if driver
+  : The porter and the cook at one table. It could be done, I suppose, with a mirror. | Носильщик и повар за одним столом. В принципе можно. Перед зеркалом.
 : He’s standing in front of the dumbwaiter. On the tray behind his back: soup, a roll, two cups. | Спиной он загораживает кухонный подъёмник. Там поднос: суп, булочка и две чашки.
 Hero: Who’s that for? | Это кому?
 Cook: Upstairs. | Наверх.
