@@ -49,7 +49,12 @@ internal static class SocialParts
         return new SceneObject("Face")
         {
             new LayoutElement { PreferredWidth = size, PreferredHeight = size },
-            new SceneObject("Round", Place.Center(size, size)) { new ClipArea { Corner = size / 2 }, new SceneObject("Photo", Place.Stretch()) { picture } },
+            new SceneObject("Round", Place.Center(size, size))
+            {
+                new ClipArea { Corner = size / 2 },
+                new Picture { Color = Palette.Line, Corner = size / 2 },
+                new SceneObject("Photo", Place.Stretch()) { picture },
+            },
         };
     }
 }

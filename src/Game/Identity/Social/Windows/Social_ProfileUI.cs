@@ -62,19 +62,19 @@ public sealed class Social_ProfileUI : SocialWindow
     {
         Owner.Child("Card").Add(CloseButton.Build(Leave));
         Init();
+        // What was done there in a run that was cut off, or on another computer, counts as well.
+        Social_Module.Instance!.API.GetUserInfo();
+        CheckGroup();
     }
 
     private static void OnVip() => VipOfferModal.Show("profile");
 
-    private void OnJoin()
+    private void OnJoin() => Social_Module.Instance!.API.Auth(CheckGroup);
+
+    private void CheckGroup() => Social_Module.Instance!.API.CheckGroup(isInGroup =>
     {
-        var api = Social_Module.Instance!.API;
-        api.Auth(() => api.CheckGroup(isInGroup =>
-        {
-            if (isInGroup) Social_API.TryGiveGroupBonus();
-            if (this.IsAlive()) Init();
-        }));
-    }
+        if (isInGroup && Social_API.TryGiveGroupBonus() && this.IsAlive()) Init();
+    });
 
     private static void OnSuccessCallback(string name, string url, int genre) =>
         Social_Module.Instance!.UIController.ShowRewards([new ReciveRewardData { rewardType = "referral_registration_self", data = Data.rewardData.registrationBonus }]);
