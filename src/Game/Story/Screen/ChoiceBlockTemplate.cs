@@ -53,7 +53,8 @@ internal static class ChoiceBlockTemplate
                 new SceneObject("Value", Place.Stretch(0, 0, 0, 6)) { seconds },
             },
         };
-        var puzzle = Puzzle();
+        var puzzleText = new Label { Font = Styles.UiFont, Size = 18, MinSize = 11, MaxLines = 1 };
+        var puzzle = Puzzle(puzzleText);
 
         return new SceneObject("ChoiceBlock", Place.Top(0))
         {
@@ -63,9 +64,10 @@ internal static class ChoiceBlockTemplate
                 QuestionPanel = panel,
                 CardBack = card,
                 Backgrounds = backgrounds,
-                ChoiceEntryPattern = plain,
-                SecondChoiceEntryPattern = priced,
+                ChoiceEntryPattern = plain.Need<ChoiceOption>(),
+                SecondChoiceEntryPattern = priced.Need<ChoiceOption>(),
                 Puzzle = puzzle,
+                PuzzleText = puzzleText,
                 TimerBlock = timer,
                 TimerValueLabel = seconds,
             },
@@ -82,21 +84,28 @@ internal static class ChoiceBlockTemplate
     }
 
     /// <param name="right">Room for the price at the right end.</param>
-    private static SceneObject Option(string name, float right) => new(name)
+    private static SceneObject Option(string name, float right)
     {
-        new LayoutElement { MinHeight = OptionHeight, PreferredHeight = OptionHeight },
-        new SceneObject("Background", Place.Center(430, 70))
+        var background = new Picture { Mode = PictureMode.Sliced, BorderScale = 0.5f, TakesInput = true };
+        var text = new Label { Font = Styles.StoryFont, MinSize = 12 };
+        var number = new Label { Font = Styles.UiFont, Size = 22, MinSize = 12, Bold = true, MaxLines = 1 };
+        var closed = new SceneObject("LockIcon", Place.At(0, 0.5f, 36, 36, 22, 2)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/lock"), KeepAspect = true } };
+        return new SceneObject(name)
         {
-            new Picture { Mode = PictureMode.Sliced, BorderScale = 0.5f, TakesInput = true },
-            new SceneObject("PhraseText", Place.Stretch(24, 8, right, 4)) { new Label { Font = Styles.StoryFont, MinSize = 12 } },
-            new SceneObject("ResCountText", Place.At(1, 0.5f, 48, 40, -46, 2)) { new Label { Font = Styles.UiFont, Size = 22, MinSize = 12, Bold = true, MaxLines = 1 } },
-            new SceneObject("BlockedBack", Place.Stretch()) { new Picture { Mode = PictureMode.Sliced, BorderScale = 0.5f } },
-        },
-        new SceneObject("LockIcon", Place.At(0, 0.5f, 36, 36, 22, 2)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/lock"), KeepAspect = true } },
-    };
+            new ChoiceOption { Background = background, Text = text, Number = number, Lock = closed },
+            new LayoutElement { MinHeight = OptionHeight, PreferredHeight = OptionHeight },
+            new SceneObject("Background", Place.Center(430, 70))
+            {
+                background,
+                new SceneObject("PhraseText", Place.Stretch(24, 8, right, 4)) { text },
+                new SceneObject("ResCountText", Place.At(1, 0.5f, 48, 40, -46, 2)) { number },
+            },
+            closed,
+        };
+    }
 
     /// <summary>The way to the lamp puzzle, where hearts can be won.</summary>
-    private static SceneObject Puzzle() => new("Puzzle")
+    private static SceneObject Puzzle(Label text) => new("Puzzle")
     {
         new LayoutElement { MinHeight = OptionHeight, PreferredHeight = OptionHeight },
         new SceneObject("Background", Place.Center(270, 50))
@@ -104,7 +113,7 @@ internal static class ChoiceBlockTemplate
             new Picture { Sprite = Getter.GetSpriteByPath("UI/chip"), Mode = PictureMode.Sliced, BorderScale = 0.5f, TakesInput = true },
             new Button(),
             new SceneObject("Icon", Place.At(0, 0.5f, 32, 32, 14)) { Looks.Icon("puzzleCoin") },
-            new SceneObject("Text", Place.Stretch(54, 4, 20, 4)) { new Label { Font = Styles.UiFont, Size = 18, MinSize = 11, MaxLines = 1 } },
+            new SceneObject("Text", Place.Stretch(54, 4, 20, 4)) { text },
         },
     };
 }

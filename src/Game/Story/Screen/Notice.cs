@@ -8,6 +8,9 @@ internal sealed class Notice : Component
     private float _left;
     private float _shown;
 
+    /// <summary>What it says; null for a notice without words.</summary>
+    public Label? Text { get; init; }
+
     /// <summary>Ends with its moment rather than waiting for the next.</summary>
     public bool IsForOnce { get; set; }
 

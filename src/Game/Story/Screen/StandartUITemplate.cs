@@ -147,13 +147,17 @@ internal static class StandartUITemplate
     };
 
     /// <summary>All messages have one place, so that the newest covers the one before.</summary>
-    private static SceneObject Message(string name, string sprite) => new(name, Place.At(0.5f, 1, 430, 70, 0, -118))
+    private static SceneObject Message(string name, string sprite)
     {
-        new Notice(),
-        new FadeGroup(),
-        new Picture { Sprite = Getter.GetSpriteByPath(sprite), Mode = PictureMode.Sliced, BorderScale = 0.5f },
-        new SceneObject("Text", Place.Stretch(40, 8, 40, 8)) { new Label { Font = Styles.UiFont, Size = 20, MinSize = 12 } },
-    };
+        var text = new Label { Font = Styles.UiFont, Size = 20, MinSize = 12 };
+        return new SceneObject(name, Place.At(0.5f, 1, 430, 70, 0, -118))
+        {
+            new Notice { Text = text },
+            new FadeGroup(),
+            new Picture { Sprite = Getter.GetSpriteByPath(sprite), Mode = PictureMode.Sliced, BorderScale = 0.5f },
+            new SceneObject("Text", Place.Stretch(40, 8, 40, 8)) { text },
+        };
+    }
 
     private static SceneObject Consequences()
     {

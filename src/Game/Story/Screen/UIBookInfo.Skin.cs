@@ -28,7 +28,6 @@ internal sealed partial class UIBookInfo
         ("TextAndChoices", "ChoiceWith4Lines", "Choice/ChoiceBackgrounds/choice_4_variants_background"),
         ("TextAndChoices", "LockIcon", "Choice/Lock/choice_lock"),
         ("TextAndChoices", "TimerIcon", "Choice/Timer/choice_timer_background"),
-        ("TextAndChoices", "BlockedBack", "Choice/Frames/blocked_choice_frame_idle"),
         ("TextAndChoices", "WarningBlock", "Others/MessagePopups/message_popup_background"),
         ("TextAndChoices", "WarnIcon", "Others/ConsequensesIcon/consequences_icon"),
         ("TextAndChoices", "Notification", "Others/MessagePopups/message_popup_background"),
@@ -74,7 +73,7 @@ internal sealed partial class UIBookInfo
 
         PaintTexts();
         ResourcePanel.Build(_skin, Meta);
-        ConsequencesBlock.Owner.Child("Text").Need<Label>().Text = Localiz.G("InBookWarBlockLabel");
+        ConsequencesBlock.Text!.Text = Localiz.G("InBookWarBlockLabel");
 
         // Plates with a wide ornament at their left end.
         if (!Settings.NamePlateBooks.Contains(BookSlots.BaseId(BookID)) || BookInfo.IsFullGrowthHero(BookID)) return;

@@ -52,7 +52,7 @@ internal sealed class UIController : Component, IReadingScreen
 
     public void ShowAdditionalInfo(string text)
     {
-        BookUI!.Notification.Owner.Child("Text").Need<Label>().Text = text;
+        BookUI!.Notification.Text!.Text = text;
         BookUI.Notification.Show(NotificationSeconds);
     }
 

@@ -58,7 +58,7 @@ internal sealed class WardrobeWindow : Component
     {
         if (_offers.ElementAtOrDefault(index) is not { } offer) return;
         AcceptPicture.Sprite = _skin!.ChoiceButton(offer.Currency) ?? AcceptPicture.Sprite;
-        AcceptPicture.Color = offer.IsLocked ? ChoiceBlock.Locked : Color.White;
+        AcceptPicture.Color = offer.IsLocked ? ChoiceOption.Locked : Color.White;
         PremiumValue.Text = offer.Number;
         AcceptText.Rect.OffsetMax = AcceptText.Rect.OffsetMax with { X = offer.Number.Length > 0 ? -104 : -24 };
     }
