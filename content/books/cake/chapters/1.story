@@ -28,6 +28,7 @@ Gino: Bread. Yes. Good. | Хлеб. Да. Удался. | Brot. Ja. Gut. | Pan. 
 scene van
 music adventure
 : This is Principessa. Three wheels, one door that shuts, and a horn that sings. Go, my beauty! | Это Принцесса. Три колеса, одна дверь закрывается, гудок поёт. Вперёд, красавица! | Das ist Principessa. Drei Räder, eine Tür, die zugeht, und eine Hupe, die singt. Los, meine Schöne! | Esta es Principessa. Tres ruedas, una puerta que cierra y una bocina que canta. ¡Vamos, preciosa!
+card principessa
 : Down the hill, round the fountain, mind the cat, sorry, signora! And there, in the middle of the road… | Вниз с горки, вокруг фонтана, осторожно, кот, простите, синьора! И вдруг прямо посреди дороги… | Den Hügel runter, um den Brunnen, Vorsicht, Katze, Verzeihung, Signora! Und da, mitten auf der Straße… | Cuesta abajo, alrededor de la fuente, cuidado con el gato, ¡perdón, señora! Y ahí, en medio de la calle…
 Bride (angry): STOP! | СТОЙ! | HALT! | ¡PARA!
 : I’m standing on the brake. Behind me three storeys of cake lean forward to see what’s going on. | Я стою на тормозе. За спиной три этажа торта наклоняются посмотреть, что случилось. | Ich stehe auf der Bremse. Hinter mir beugen sich drei Stockwerke Torte vor, um zu sehen, was los ist. | Me pongo de pie sobre el freno. Detrás, tres pisos de tarta se inclinan a ver qué pasa.
