@@ -36,6 +36,7 @@ global using Velmora.Game.Identity.Inbox;
 global using Velmora.Game.Identity.Social;
 global using Velmora.Game.Offers;
 global using Velmora.Game.Offers.Calendars;
+global using Velmora.Game.Offers.Vip;
 global using Velmora.Game.Puzzle;
 global using Velmora.Game.Save;
 global using Velmora.Game.Save.Vault;

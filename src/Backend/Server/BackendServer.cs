@@ -100,6 +100,7 @@ public sealed class BackendServer : IDisposable
             var webPages = new WebPages(contentFolder);
             var site = new Site(Path.Combine(contentFolder, "pages"), cacheFolder);
             var hearts = new HeartsApi(signature);
+            var vip = new VipRegister(players, calendar);
             return
             [
                 new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
@@ -124,7 +125,8 @@ public sealed class BackendServer : IDisposable
                 new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
                 new SiteApi(site, Path.Combine(contentFolder, "fonts")),
-                new NativePaymentsApi(players, tokens, configuration, paidProducts, calendar),
+                new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
+                new VipApi(vip, players, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
                 new WebShopApi(players, tokens, paidProducts, webPages, Path.Combine(contentFolder, "sprites", "Store")),
                 new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),

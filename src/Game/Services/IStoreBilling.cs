@@ -19,6 +19,9 @@ public interface IStoreBilling
     /// <param name="done">Hears whether it could, and why not.</param>
     void Restore(Action<bool, string> done);
 
+    /// <summary>A subscription goes on until the player ends it.</summary>
+    bool RenewsSubscriptions { get; }
+
     /// <summary>The subscription that goes on; null when there is none.</summary>
     StoreSubscription? FindSubscription();
 }

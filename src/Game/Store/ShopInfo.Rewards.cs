@@ -49,6 +49,7 @@ public static partial class ShopInfo
         SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isPurchased: true, earnedSource: "purchase", taken: () =>
         {
             if (days > 0) BeginVip(days);
+            if (isSubscription && source == PaymentSource.YooKassa) VipServerSync.QueuePending(transactionId, product.marketID!);
             if (isSubscription || product.saleItemSet is { isNoAds: true }) SLS.Data.Stats.isNoAds = true;
             PurchaseJournalManager.Add(new PurchaseEntry(product) { TransactionID = transactionId });
         });

@@ -3,6 +3,12 @@ namespace Velmora.Game.Store;
 /// <summary>The store's page, and the way by which features grant and spend currencies.</summary>
 public static partial class StoreHandler
 {
+    /// <summary>Players of this country buy on the web.</summary>
+    public static bool UseWebShop() =>
+        ServerManager.JsonData is { valuesBox.toRouteShopToWeb: true, YookassaCountryCodeList: { Count: > 0 } countries }
+        && (countries.Contains(GlobalTime.CountryCod)
+            || (!GlobalTime.CountryIsFresh && countries.Contains("RU") && Preferences.GetInt("EverRuRegion") == 1));
+
     /// <param name="amount">Negative to spend. No balance falls below 0.</param>
     /// <returns>Whether it has reached the disk.</returns>
     public static Task<bool> UseCurrencies(EShopSection currency, int amount, string? earnedSource = null) =>

@@ -9,7 +9,7 @@ namespace Velmora.Backend.Services.Payments;
 /// Orders for the phone's second store, in Russia: the game makes one here, has it paid there, and learns here what it brings. What is
 /// paid stays on the list until the game says that the reward is in the saved game.
 /// </summary>
-internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configuration configuration, PaidProducts products, ServerCalendar calendar) : IService
+internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configuration configuration, PaidProducts products, VipRegister vip) : IService
 {
     private const string Store = "rustore";
     private static readonly TimeSpan ConfigurationLifetime = TimeSpan.FromMinutes(5);
@@ -28,7 +28,7 @@ internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configur
             "pending" => new { ok = true, account, orders = players.Read<StoreOrders>(player).Orders.Where(IsUnderWay).Select(Describe) },
             "create" => Create(),
             "verify" => Verify(),
-            "claim" => players.Change(player, (StoreOrders orders) => Claim(orders)),
+            "claim" => ClaimAndNote(),
             "acknowledge" => players.Change(player, (StoreOrders orders) => Acknowledge(orders)),
             "abandon_cancelled" => players.Change(player, (StoreOrders orders) => Abandon(orders)),
             _ => Refusal("action"),
@@ -70,13 +70,20 @@ internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configur
             _ => Refusal("payment_not_confirmed"),
         };
 
+        object ClaimAndNote()
+        {
+            var answer = players.Change(player, (StoreOrders orders) => Claim(orders));
+            if (players.Read<StoreOrders>(player).Find(request.order_id) is { VipUntil: > 0 } order && !string.IsNullOrEmpty(request.device_id)) vip.Note(request.device_id, order.VipUntil);
+            return answer;
+        }
+
         object Claim(StoreOrders orders)
         {
             if (orders.Find(request.order_id) is not { IsPaid: true } order) return Refusal("payment_not_confirmed");
             if (order.IsDelivered) return new { ok = true, account, state = "delivered" };
             order.Holder = request.holder ?? "";
             // Once: the game refuses a payment that comes again with other contents.
-            if (order.Reward.subscription && order.VipUntil == 0) order.VipUntil = EndOfVip(orders, order.Product);
+            if (order.Reward.subscription && order.VipUntil == 0) order.VipUntil = vip.EndOf(order.Product, orders.Orders.Max(other => other.VipUntil));
             return new { ok = true, account, state = "paid", currency = "RUB", amount_minor = order.Price, grant = Grant(order) };
         }
 
@@ -149,14 +156,6 @@ internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configur
         };
     }
 
-    /// <summary>Behind the time that is already paid for.</summary>
-    private long EndOfVip(StoreOrders orders, string product)
-    {
-        var days = product.EndsWith("weekly", StringComparison.Ordinal) ? 7 : product.EndsWith("annual", StringComparison.Ordinal) ? 365 : 30;
-        var begin = Math.Max(calendar.Now.ToUnixTimeSeconds(), orders.Orders.Max(order => order.VipUntil));
-        return begin + (long)TimeSpan.FromDays(days).TotalSeconds;
-    }
-
     private sealed record Request(
-        string? action, string? owner_user_id, int expected_user_id, int amount_minor, string? request_id, string? sku, string? order_id, string? holder);
+        string? action, string? device_id, string? owner_user_id, int expected_user_id, int amount_minor, string? request_id, string? sku, string? order_id, string? holder);
 }

@@ -33,7 +33,7 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
     }
 
     private Task ShowPayment(HttpContext context, string id) =>
-        FindOrder(id)?.StatusAt(calendar.Now) == "pending" ? Show(context, "payment", ("order", id)) : Show(context, "left");
+        WebOrder.Find(players, id)?.StatusAt(calendar.Now) == "pending" ? Show(context, "payment", ("order", id)) : Show(context, "left");
 
     /// <summary>The player wants to pay, and then pays.</summary>
     private async Task Take(HttpContext context)
@@ -41,13 +41,13 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
         var form = await context.Request.ReadFormAsync(context.RequestAborted);
         if (form["order"].ToString() is { Length: > 0 } id)
         {
-            var isPaid = FindOrder(id) is not null && players.Change(FileOf(id), (WebOrder order) => order.IsPaid |= order.StatusAt(calendar.Now) == "pending");
+            var isPaid = WebOrder.Find(players, id) is not null && players.Change(WebOrder.FileOf(id), (WebOrder order) => order.IsPaid |= order.StatusAt(calendar.Now) == "pending");
             Lead($"orderId={Uri.EscapeDataString(id)}&{(isPaid ? "pay_success" : "pay_error")}=1");
         }
         else if (products.Find(form["product"]) is { } product)
         {
             id = Guid.NewGuid().ToString();
-            players.Change(FileOf(id), (WebOrder order) => (order.Product, order.Price, order.Made) = (product.Id, product.PagePrice, calendar.Now));
+            players.Change(WebOrder.FileOf(id), (WebOrder order) => (order.Product, order.Price, order.Made) = (product.Id, product.PagePrice, calendar.Now));
             Lead($"orderId={id}");
         }
         else
@@ -72,16 +72,11 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
 
         var question = await RequestBody.Read<Question>(context);
         // An order that was never made won't be paid either. One for something else must not bring this product.
-        var order = FindOrder(question.payment_id);
+        var order = WebOrder.Find(players, question.payment_id);
         await Reply.Json(context, order is null || order.Product != question.product_id
             ? new { question.payment_id, status = "canceled", error = order is null ? "payment" : "product" }
             : new { question.payment_id, status = order.StatusAt(calendar.Now), error = "" });
     }
-
-    private WebOrder? FindOrder(string? id) => Guid.TryParse(id, out _) && players.Read<WebOrder>(FileOf(id)) is { Product.Length: > 0 } order ? order : null;
-
-    /// <summary>Payments are asked for by their number alone, so each has a file of its own beside those of the players.</summary>
-    private static string FileOf(string id) => $"order_{id}";
 
     /// <summary>A picture of the pack, in the page itself.</summary>
     private string Picture(PaidProduct product)

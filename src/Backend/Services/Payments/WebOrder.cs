@@ -1,3 +1,5 @@
+using Velmora.Backend.Server;
+
 namespace Velmora.Backend.Services.Payments;
 
 /// <summary>A payment on the payment page. Nothing in it says who pays.</summary>
@@ -18,4 +20,11 @@ internal sealed class WebOrder
 
     /// <summary>"succeeded" and "canceled" stay for ever.</summary>
     public string StatusAt(DateTimeOffset now) => IsPaid ? "succeeded" : IsCancelled || now > Made + Patience ? "canceled" : "pending";
+
+    /// <summary>Null for an order that was never made.</summary>
+    public static WebOrder? Find(Players players, string? id) =>
+        Guid.TryParse(id, out _) && players.Read<WebOrder>(FileOf(id)) is { Product.Length: > 0 } order ? order : null;
+
+    /// <summary>Payments are asked for by their number alone, so each has a file of its own beside those of the players.</summary>
+    public static string FileOf(string id) => $"order_{id}";
 }

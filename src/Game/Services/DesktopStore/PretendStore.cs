@@ -18,6 +18,8 @@ public sealed class PretendStore : IStoreBilling
     /// <summary>Seconds between the player's answer and the store's.</summary>
     public float Delay { get; set; } = 0.3f;
 
+    public bool RenewsSubscriptions => false;
+
     private static string FileName => Path.Combine(Folders.Data, "store.json");
 
     private List<SoldProduct> Sold => _sold ??= JsonMapper.Read<List<SoldProduct>>(System.Text.Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
