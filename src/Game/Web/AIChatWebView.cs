@@ -142,6 +142,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         if (!IsAvailable())
         {
             HideChat();
+            if (_isStore) VipServerSync.ExternalStoreOpened();
             OpenOutside(url);
             return;
         }
