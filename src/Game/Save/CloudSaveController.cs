@@ -30,8 +30,8 @@ public sealed class CloudSaveController : Component
     public CloudSaveStatus savingStatus { get; private set; }
 
     /// <summary>Signs in and fetches the copy.</summary>
-    /// <param name="onLoaded">Gets the text of the copy, as soon as it is there, or an empty one when there is none.</param>
-    public void Initialize(Action<string> onLoaded)
+    /// <param name="onLoaded">Gets the copy and whether it is whole, as soon as it is there, or null when there is none.</param>
+    public void Initialize(Action<SaveLoadData?, bool> onLoaded)
     {
         _startedAt = Clock.RealTime;
         timeStartLoading = GlobalTime.IntUnixEpochCurrentTime;
@@ -66,14 +66,21 @@ public sealed class CloudSaveController : Component
 
     protected override void OnAppQuit() => _last.Wait(PatienceAtTheEnd);
 
-    private IEnumerator Load(Action<string> onLoaded)
+    private IEnumerator Load(Action<SaveLoadData?, bool> onLoaded)
     {
-        var reading = Ask(saves => saves.SignIn() ? (true, Encoding.UTF8.GetString(saves.Read(SavedGameFilename) ?? [])) : (false, ""));
+        // Read here as well: a large document takes longer than a frame may.
+        var reading = Ask(saves =>
+        {
+            if (!saves.SignIn()) return (false, null, true);
+            var text = Encoding.UTF8.GetString(saves.Read(SavedGameFilename) ?? []);
+            var isWhole = true;
+            return (true, text.Length > 0 ? SaveText.Read(text, out isWhole) : null, isWhole);
+        });
         yield return reading;
-        var (isSignedIn, text) = reading.Result;
+        var (isSignedIn, copy, isWhole) = reading.Result;
         Authenticated = isSignedIn;
-        loadingStatus = string.IsNullOrEmpty(text) ? CloudLoadStatus.canceled : CloudLoadStatus.finished;
-        onLoaded(text ?? "");
+        loadingStatus = copy is null ? CloudLoadStatus.canceled : CloudLoadStatus.finished;
+        onLoaded(copy, isWhole);
     }
 
     private IEnumerator Write(string data)

@@ -7,11 +7,11 @@ public sealed partial class SaveLoadSystem
     private bool _isCloudWhole = true;
 
     /// <summary>Takes the cloud's copy; the next load joins it with the device's.</summary>
-    /// <param name="text">Empty when there is none.</param>
-    public void CloudSaveLoaded(string text)
+    /// <param name="copy">Null when there is none.</param>
+    /// <param name="isWhole">Nothing of it was left out because it can't be read.</param>
+    public void CloudSaveLoaded(SaveLoadData? copy, bool isWhole)
     {
-        if (text.Length == 0) return;
-        CloudData = SaveText.Read(text, out _isCloudWhole);
+        (CloudData, _isCloudWhole) = (copy, isWhole);
         if (CloudData is null) return;
 
         CloudData.BaseResourceFlow ??= new BaseResourceFlow();

@@ -152,6 +152,10 @@ public sealed class SocialTests : IDisposable
         Check("share");
         Module.UIController.ShowProfileUI();
         Check("profile");
+        Module.UIController.ShowWelcomUI(null);
+        Check("welcome_policy");
+        SocialWindow.Open(new Social_ProfileReward("7", "", genre: 1));
+        Check("profile_reward");
         foreach (var type in new[] { "compensation", "competition_reward", "referral_first_buy", "referral_registration_self" })
         {
             Module.UIController.ShowRewards([new ReciveRewardData { rewardType = type, data = new() { diamonds = 10, tickets = 2 } }]);
@@ -168,6 +172,21 @@ public sealed class SocialTests : IDisposable
                 Stage.Run(0.5f);
             }
         }
+    }
+
+    [Fact]
+    public void Nobody_goes_on_without_having_agreed()
+    {
+        _game.EnterMenu();
+        var hasAgreed = false;
+        Module.ShowPolicy(firstEntryMade: false, () => hasAgreed = true);
+        Stage.Run(1);
+        Screens.Check(Stage, "social_policy");
+        Stage.Press(Key.Escape);
+        Assert.False(Overlays.IsMenuFree);
+        Stage.Tap("Continue");
+        Stage.Until(() => hasAgreed);
+        Assert.True(Overlays.IsMenuFree);
     }
 
     private void Introduce(string name) => Post("me", ("name", name), ("face", ""));

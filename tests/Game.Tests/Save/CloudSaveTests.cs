@@ -33,6 +33,38 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void On_two_computers_with_one_folder_the_further_game_goes_on_and_nothing_is_lost()
+    {
+        _game.EnterMenu();
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        _game.Hearts = 90;
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Run(1);
+        var (first, second, shared) = (Folders.Data, $"{Folders.Data}-of-the-other", Path.GetDirectoryName(Copy)!);
+
+        MoveTo(second);
+        Assert.Equal(90, _game.Hearts);
+        SLS.Data.Stats.TotalChaptersCount = 5;
+        SLS.Data.BonusPicturesList.Add(7);
+        _game.Hearts = 20;
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Run(1);
+
+        MoveTo(first);
+        Assert.Equal((5, 90), (SLS.Data.Stats.TotalChaptersCount, _game.Hearts));
+        Assert.Equal([7], SLS.Data.BonusPicturesList);
+
+        void MoveTo(string computer)
+        {
+            _game.Restart();
+            Folders.Data = computer;
+            _game.Restart();
+            Settings.SavedGamesFolder = shared;
+            _game.EnterMenu();
+        }
+    }
+
+    [Fact]
     public void Half_a_copy_never_takes_the_place_of_the_devices_own_document()
     {
         _game.EnterMenu();

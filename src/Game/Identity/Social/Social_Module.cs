@@ -46,6 +46,13 @@ public sealed class Social_Module : Component
         callback();
     }
 
+    /// <summary>Asks new players whether they agree to the privacy policy.</summary>
+    public void ShowPolicy(bool firstEntryMade, Action callback)
+    {
+        if (firstEntryMade) callback();
+        else UIController.ShowWelcomUIPolicy(callback);
+    }
+
     /// <summary>A chapter was finished; after some of them the player is asked to the group, and later to invite others.</summary>
     public void OnPassChapter(int totalChaptersCount)
     {

@@ -10,6 +10,12 @@ public sealed class Social_UIController
     /// <param name="callback">Runs when the player leaves the window.</param>
     public void ShowWelcomUICode(Action? callback) => SocialWindow.Open(new Social_WelcomeUI_Code(callback));
 
+    /// <inheritdoc cref="ShowWelcomUICode"/>
+    public void ShowWelcomUI(Action? callback) => SocialWindow.Open(new Social_WelcomeUI(callback));
+
+    /// <param name="callback">Runs when the player agrees.</param>
+    public void ShowWelcomUIPolicy(Action? callback) => SocialWindow.Open(new Social_WelcomeUI_Policy(callback));
+
     public void ShowGroupUI(Action? callback) => SocialWindow.Open(new Social_GroupUI(callback));
 
     public void ShowInviteUI() => SocialWindow.Open(new Social_InviteUI(Social_Module.Instance!.Data!.userData.referralCode));

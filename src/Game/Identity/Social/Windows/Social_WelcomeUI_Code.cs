@@ -4,7 +4,7 @@ using Velmora.Game.Shell.Theme;
 namespace Velmora.Game.Identity.Social.Windows;
 
 /// <summary>Greets a new player, who may type the code of whoever has invited them.</summary>
-public sealed class Social_WelcomeUI_Code : SocialWindow
+public class Social_WelcomeUI_Code : SocialWindow
 {
     private readonly Action? _callback;
     private readonly CodeEntry _entry;
@@ -33,8 +33,11 @@ public sealed class Social_WelcomeUI_Code : SocialWindow
     protected override IEnumerable<SceneObject> Parts =>
     [
         SocialParts.Title("social_weclome_ui_title"), _codeTitle, _entry.Whole, _info,
-        _invitedBy, _name, .. _success, SocialParts.Button("social_continue", OnContinue),
+        _invitedBy, _name, .. _success, .. Further, SocialParts.Button("social_continue", OnContinue),
     ];
+
+    /// <summary>What a kindred window adds.</summary>
+    protected virtual IEnumerable<SceneObject> Further => [];
 
     public override void GoBack() => Finish();
 
