@@ -75,6 +75,24 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void Light_runs_through_a_won_board_from_entrance_to_exit()
+    {
+        KnowHow();
+        Open();
+        CogmereRunner.Run(12);
+        Stage.Run(1);
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+        Stage.Until(() => CellUtils.IsMatchState);
+        Stage.Until(() => IsLit(CellType.Enter));
+        Assert.False(IsLit(CellType.Exit));
+        Stage.Until(() => IsLit(CellType.Exit), seconds: 1);
+        Assert.True(IsLit(CellType.Enter));
+
+        static bool IsLit(CellType gate) => Level.ActiveCellsList.Find(cell => cell.CellType == gate)!.LampList[0].LampConnectionState == LampConnectionState.FullyLit;
+    }
+
+    [Fact]
     public void Leaving_a_level_costs_one_life_and_its_board_waits()
     {
         KnowHow();

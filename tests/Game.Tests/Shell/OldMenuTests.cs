@@ -29,5 +29,21 @@ public sealed class OldMenuTests : IDisposable
         if (registered == 0) Assert.StartsWith("23:59:5", days[1].timerTMP.Text);
     }
 
+    [Fact]
+    public void A_short_story_stands_on_the_old_home_page_and_opens_its_preview()
+    {
+        _game.EnterMenu();
+        Settings.DateStories = ["sampler"];
+        var dates = new SceneObject("Dates", Place.Center(1000, 420));
+        var menu = new UIMenuManager { datePanelsParent = dates };
+        UIManager.Instance!.createdPageParent.Add(new SceneObject("Menu") { menu, dates });
+        menu.CreateDatesPanels();
+        Screens.Check(_game.Stage, "date_panel");
+        var panel = dates.AllBelow<DateInfoPanel>().Single();
+        Assert.Equal("title_1", panel.titleBG.Sprite!.Name);
+        _game.Stage.Tap(panel.Owner);
+        _game.Stage.Until(() => World.FindComponent<PreviewBookHandler>() is not null);
+    }
+
     public void Dispose() => _game.Dispose();
 }

@@ -36,9 +36,19 @@ public static partial class CellUtils
         foreach (var cell in Level.ActiveCellsList.Where(cell => cell.IsAlive())) cell.CellEventTrigger.Enabled = false;
     }
 
-    /// <summary>Lets the colours of a won board shine in turn, calmly: quick flashes hurt some eyes.</summary>
+    /// <summary>Lets light run through the board from each entrance.</summary>
+    public static IEnumerator RunChainLights()
+    {
+        var reached = new HashSet<(Cell, LampColor)>();
+        foreach (var entrance in Level.ActiveCellsList.FindAll(cell => cell.CellType == CellType.Enter))
+            yield return entrance.RunChainLight(entrance.LampList[0].ClockDirection, reached);
+        if (reached.Count > 0) yield return Wait.Seconds(0.5f);
+    }
+
+    /// <summary>Lets light run through a won board, and then its colours shine in turn, calmly: quick flashes hurt some eyes.</summary>
     public static IEnumerator RunWinLight()
     {
+        yield return RunChainLights();
         LampColor[] colors = [.. Level.ActiveCellsList.SelectMany(cell => cell.LampList).Select(lamp => lamp.LampColor).Distinct()];
         for (var turn = 0; colors.Length > 0; turn++)
         {

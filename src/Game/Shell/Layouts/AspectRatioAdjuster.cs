@@ -33,6 +33,27 @@ public sealed class AspectRatioAdjuster : Component
         }
     }
 
+    /// <summary>Takes another way to fit. As soon as there is a sprite, the picture covers its parent again.</summary>
+    public void SetAspectMode(AspectMode mode)
+    {
+        if (_fitter is null)
+        {
+            MyLog.LogWarning($"[{Owner.Name}] AspectRatioFitter не найден");
+            return;
+        }
+
+        _fitter.Mode = mode;
+        AdjustAspectRatio();
+        MyLog.Log($"[{Owner.Name}] Режим аспекта изменен на: {mode}");
+    }
+
+    /// <summary>Covers the parent at once; the picture leaves no empty edges either way.</summary>
+    public void SetEliminateEmptySpaces(bool enable)
+    {
+        MyLog.Log($"[{Owner.Name}] Режим автоматической подгонки без пустых полос: {(enable ? "включен" : "отключен")}");
+        if (targetImage?.Sprite is not null) AdjustAspectRatio();
+    }
+
     protected override void OnCreated()
     {
         targetImage ??= Get<Picture>();
