@@ -61,6 +61,7 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
                 book = companion.Book.Facts.Title.Texts[language],
                 status = companion.Status.Texts[language],
                 isOpen = companion.TalksWith(reader),
+                after = reader is null ? 0 : companion.After,
                 last = last?.Text,
                 time = last?.Time,
             };
@@ -83,7 +84,7 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
 
         return Converse(context, player, (talk, conversation) =>
         {
-            var topic = choice.Length > 0 ? conversation.Offers.FirstOrDefault(offer => offer.Key == choice) : conversation.Understand(text);
+            var topic = choice.Length > 0 ? conversation.Find(choice) : conversation.Understand(text);
             if (topic is null) return Refuse("choice");
             var price = PriceOf(topic, player, talk);
             // Typed words may have been meant otherwise: what costs something is offered first.

@@ -30,6 +30,9 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
         return (greetings.LastOrDefault(topic => !talk.Heard.Contains(topic.Key)) ?? greetings.LastOrDefault()) is { } greeting ? Answer(greeting) : [];
     }
 
+    /// <summary>What the player has tapped; null for what can't be asked now.</summary>
+    public Topic? Find(string key) => Offers.Concat(Topics(TopicKind.Ask)).FirstOrDefault(topic => topic.Key == key);
+
     public string? QuestionOf(Topic topic) => topic.Question is { } question ? Fill(question) : null;
 
     /// <summary>What a typed text is about.</summary>

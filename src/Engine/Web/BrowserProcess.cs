@@ -38,6 +38,7 @@ internal sealed class BrowserProcess : IBrowser
     private readonly Channel<byte[]> _commands = Channel.CreateUnbounded<byte[]>();
     private readonly ConcurrentDictionary<int, TaskCompletionSource<JsonElement>> _questions = new();
     private Process? _process;
+    private volatile bool _isUnwanted;
     private int _lastId;
 
     /// <param name="profile">A folder of the game's own, for cookies and the like.</param>
@@ -48,7 +49,9 @@ internal sealed class BrowserProcess : IBrowser
         {
             // A browser refuses a profile that another one still uses.
             await endOfLast.ConfigureAwait(false);
-            await Live(program, profile).ConfigureAwait(false);
+            // Meanwhile the player may have left.
+            if (!_isUnwanted) await Live(program, profile).ConfigureAwait(false);
+            foreach (var question in _questions.Values) GiveUp(question);
         });
     }
 
@@ -67,6 +70,7 @@ internal sealed class BrowserProcess : IBrowser
 
     public void Dispose()
     {
+        _isUnwanted = true;
         // When its pipe closes, the browser saves its cookies and ends.
         _commands.Writer.TryComplete();
         _ = KillUnless(Ended, SecondsToEnd);
@@ -114,7 +118,6 @@ internal sealed class BrowserProcess : IBrowser
         }
 
         _commands.Writer.TryComplete();
-        foreach (var question in _questions.Values) GiveUp(question);
     }
 
     private async Task Write(Stream commands)
@@ -168,5 +171,10 @@ internal sealed class BrowserProcess : IBrowser
         if (!happened.IsCompleted && _process is { } process) Guard.Run("[Web] kill", () => process.Kill(entireProcessTree: true));
     }
 
-    private static void GiveUp(TaskCompletionSource<JsonElement> question) => question.TrySetException(new IOException("The browser has ended."));
+    private static void GiveUp(TaskCompletionSource<JsonElement> question)
+    {
+        question.TrySetException(new IOException("The browser has ended."));
+        // Not everybody who asks waits for the answer.
+        _ = question.Task.Exception;
+    }
 }

@@ -21,6 +21,9 @@ public sealed partial class AIChatWebView
     private IEnumerator LogInAndShow()
     {
         _openedAt = Clock.RealTime;
+        // Who is in the chat depends on what the player has read.
+        SaveVaultClient.BackUpNextSave();
+        SLS.Save();
         var route = ResolveRoute();
         if (GetPlayerId() is not { Length: > 0 } player)
         {

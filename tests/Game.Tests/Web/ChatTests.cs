@@ -155,7 +155,7 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         var hello = Ask(Pip);
         Assert.Equal(["Hello, Ada."], Texts(hello));
-        Assert.Equal(["Take Tomas a note.", Photo, "Are you glad?"], hello["offers"]!.AsArray().Select(offer => (string)offer!["text"]!));
+        Assert.Equal(["Take Tomas a note.", "Are you glad?", "Is it late?"], hello["offers"]!.AsArray().Select(offer => (string)offer!["text"]!));
 
         Assert.Equal(["What?"], Texts(Say("xyz")));
         Assert.Equal(["You’re welcome."], Texts(Say("Thanks!")));

@@ -25,6 +25,9 @@ public static partial class SaveVaultClient
         CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () => _backupInFlight = false));
     }
 
+    /// <summary>The next document that is saved is backed up, however new the last copy is: a website goes by it.</summary>
+    public static void BackUpNextSave() => _lastBackupTime = double.NegativeInfinity;
+
     /// <summary>Backs a document up that is about to be replaced, whenever the last one was.</summary>
     public static void BackupNow(string reason, string saveJson)
     {
