@@ -39,6 +39,26 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_may_lead_to_the_chat_or_nowhere()
+    {
+        var browser = new StageBrowser();
+        Stage.Browser = browser;
+        EnterMenuIn("RU");
+        Stage.Until(() => Box is not null, what: "The registration");
+        Write(box => box["Waiting"] = JArray.Parse("""[{ "Title": "Hello", "Text": "All is well. <b>", "Link": "" }]"""));
+        Stage.UntilText("All is well. <b>", 90);
+        Stage.Tap("OK");
+        Stage.Until(() => (int)Box!["Opened"]! == 1);
+
+        Write(box => box["Waiting"] = JArray.Parse("""[{ "Title": "Hello", "Text": "Pip has a question.", "Link": "ask=1&x" }]"""));
+        Stage.UntilText("Pip has a question.", 90);
+        Stage.Tap("Take a look");
+        Stage.UntilText("I’m 18 or older");
+        Stage.Tap("I’m 18 or older");
+        Stage.Until(() => browser.Address.Contains("dl=ask%3D1%26x"));
+    }
+
+    [Fact]
     public void Outside_Russia_nobody_is_written_to()
     {
         EnterMenuIn("PT");

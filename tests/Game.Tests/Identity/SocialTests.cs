@@ -26,8 +26,8 @@ public sealed class SocialTests : IDisposable
         Module.UIController.ShowGroupUI(null);
         Stage.Tap("Join");
         Stage.Until(() => _browser.Address.Contains("/circle"));
-        Introduce("Ada | Lovelace");
-        Post("join");
+        Post(_browser.Address, "me", ("name", "Ada | Lovelace"), ("face", ""));
+        Post(_browser.Address, "join");
         _game.Server.Faults["inGroup"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
         _browser.Say("close_chat");
         Stage.Until(() => User.authorized);
@@ -50,6 +50,22 @@ public sealed class SocialTests : IDisposable
         Screens.Check(Stage, "social_profile_member");
         Assert.False(Social_API.TryGiveGroupBonus());
         Assert.Equal(hearts + 10, _game.Hearts);
+    }
+
+    [Fact]
+    public void Where_no_page_can_be_shown_the_way_leads_through_the_players_own_browser()
+    {
+        _game.EnterMenu();
+        var hearts = _game.Hearts;
+        Module.UIController.ShowGroupUI(null);
+        Stage.Tap("Join");
+        Stage.Until(() => Device.LastAddress.Contains("/circle"));
+        World.TellFocus(false);
+        Post(Device.LastAddress, "me", ("name", "Ada"));
+        Post(Device.LastAddress, "join");
+        World.TellFocus(true);
+        Stage.Until(() => _game.Hearts == hearts + 10);
+        Stage.Until(() => User.firstName == "Ada");
     }
 
     [Fact]
@@ -189,12 +205,11 @@ public sealed class SocialTests : IDisposable
         Assert.True(Overlays.IsMenuFree);
     }
 
-    private void Introduce(string name) => Post("me", ("name", name), ("face", ""));
 
     /// <summary>What the page's script does.</summary>
-    private void Post(string what, params (string, object?)[] form)
+    private void Post(string page, string what, params (string, object?)[] form)
     {
-        var token = Uri.UnescapeDataString(_browser.Address.Split("game_token=")[1]);
+        var token = Uri.UnescapeDataString(page.Split("game_token=")[1]);
         using var call = new ServerRequest("[Test] page", $"{Settings.GameApiHost}/circle/{what}", 5) { Form = form, Headers = [("Authorization", $"Bearer {token}")] }.Send();
         Stage.Until(() => call.IsDone);
         Assert.True(call.Succeeded);

@@ -62,8 +62,18 @@ public sealed class LettersInGame : IPushService
 
     private void Show(Letter letter)
     {
-        var open = new ButtonTemplateConfig(() => _opened.Enqueue($"{letter.log_id}|{letter.deep_link}"), Localiz.G("LetterOpen"));
-        UIManager.CreateInfoPopUp(new InfoConfig(Plain(letter.body, LongestText), Plain(letter.title, LongestTitle), [open, new ButtonTemplateConfig(() => { }, Localiz.G("LetterLater"))]));
+        var (title, body) = (Plain(letter.title, LongestTitle), Plain(letter.body, LongestText));
+        UIManager.CreateInfoPopUp(string.IsNullOrEmpty(letter.deep_link)
+            ? new InfoConfig(body, title, Open)
+            : new InfoConfig(body, title, [new ButtonTemplateConfig(Open, Localiz.G("LetterOpen")), new ButtonTemplateConfig(() => { }, Localiz.G("LetterLater"))]));
+
+        void Open()
+        {
+            _opened.Enqueue($"{letter.log_id}|{letter.deep_link}");
+            // A phone would have left it at that. Here the player has just asked to see what waits in the chat.
+            var leadsToChat = !string.IsNullOrEmpty(letter.deep_link) && !VelmoraPushManager.LeadsToBook(letter.deep_link);
+            if (leadsToChat && AIChatWebView.IsAvailable()) Greetings.Add(Greeting.Letter, () => TriggerMediator.OpenChatTab("push"));
+        }
     }
 
     private static string Plain(string? text, int longest) => Label.Escape(text is { } given && given.Length > longest ? $"{given[..longest]}…" : text ?? "");
