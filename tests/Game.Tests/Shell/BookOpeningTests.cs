@@ -167,6 +167,17 @@ public sealed class BookOpeningTests : IDisposable
     }
 
     [Fact]
+    public void A_reader_who_has_not_begun_hears_nothing_of_new_versions()
+    {
+        _game.OpenBook(Book);
+        _game.LeaveBook();
+        Record.SetChapterVersion(1, "old");
+
+        Assert.True(Open());
+        Assert.DoesNotContain("A revised chapter", Stage.Texts);
+    }
+
+    [Fact]
     public void A_place_that_is_no_longer_in_the_book_leads_to_the_start_of_its_chapter()
     {
         ReadTwoLines();

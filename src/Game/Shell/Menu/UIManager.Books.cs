@@ -75,9 +75,9 @@ public sealed partial class UIManager
         }
 
         var record = BookInfo.GetBookLoadData(book);
-        var begunIn = plan.Way == OpeningWay.GoOn ? record.GetChapterVersion(plan.Chapter) : "";
-        var place = plan.Continues ? record.GetSnapshot(ESnapshotType.LastDialogPhrase)?.EntryObjectID : null;
-        var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, place);
+        var saved = plan.Way == OpeningWay.GoOn ? record.GetSnapshot(ESnapshotType.LastDialogPhrase)?.EntryObjectID : null;
+        var begunIn = string.IsNullOrEmpty(saved) ? "" : record.GetChapterVersion(plan.Chapter);
+        var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, plan.Continues ? saved : null);
         screen.Follow(load);
         yield return load.Content;
         FtueFunnel.Step(load.Content.IsCompletedSuccessfully ? "first_bundle_ready" : "first_bundle_failed", book);
