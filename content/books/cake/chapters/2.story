@@ -86,6 +86,17 @@ Pina (happy): SO THERE IS A WEDDING! | ЗНАЧИТ, СВАДЬБА ЕСТЬ! | 
 Nina (surprised): The dress! She needs the dress! But where’s she going to change? | Платье! Ей нужно платье! Но где переодеться? | Das Kleid! Sie braucht das Kleid! Aber wo soll sie sich umziehen? | ¡El vestido! ¡Necesita el vestido! Pero ¿dónde se cambia?
 : It grows very quiet. Slowly the crowd parts. There, on his own, with his knees trembling, stands the man with the wardrobe. | Становится очень тихо. Толпа медленно расступается. Там, один, на дрожащих ногах, стоит человек со шкафом. | Es wird ganz still. Langsam teilt sich die Menge. Da steht er, ganz allein, mit zitternden Knien: der Mann mit dem Schrank. | Se hace un silencio. Poco a poco, la gente se aparta. Allí, solo, con las rodillas temblando, está el hombre del armario.
 : “I KNEW it,” he says. | «Я ЗНАЛ», — говорит он. | „Ich hab’s GEWUSST“, sagt er. | «LO SABÍA», dice.
+: His suits are in there, too. He looks at my apron. Half a strawberry is sliding down it. | Его костюмы висят там же. Он смотрит на мой фартук. По фартуку ползёт половинка клубники. | Seine Anzüge hängen auch drin. Er schaut auf meine Schürze. Eine halbe Erdbeere rutscht daran herunter. | Dentro cuelgan también sus trajes. Me mira el delantal. Por él va resbalando media fresa.
+wardrobe
+  * current
+      : The apron stays. Somebody’s got to cut the cake. And the goat’s eaten the bow already. | Фартук остаётся. Кому-то же резать торт. И бантик коза уже съела. | Die Schürze bleibt. Einer muss ja die Torte anschneiden. Und die Schleife hat die Ziege schon gefressen. | El delantal se queda. Alguien tendrá que cortar la tarta. Y el lazo ya se lo ha comido la cabra.
+  * outfit 1
+      : “That waistcoat’s lucky,” he says. “I’ve got engaged in it three times.” | «Жилет счастливый, — говорит он. — Я в нём трижды обручился». | „Die Weste bringt Glück“, sagt er. „Ich hab mich dreimal darin verlobt.“ | «Ese chaleco trae suerte —dice—. Con él me he prometido tres veces».
+  * outfit 2 [20 hearts]
+      Nina (surprised): Oh. | Ой. | Oh. | Oh.
+      Nina (happy): Keep still. I’ve only got to check the seams. | Стой смирно. Мне только швы проверить. | Halt still. Ich muss nur die Nähte prüfen. | Quieto. Solo tengo que revisar las costuras.
+      : It’s got a great many seams. She checks them all. | Швов там очень много. Она проверяет все. | Die Jacke hat sehr viele Nähte. Sie prüft sie alle. | La chaqueta tiene muchísimas costuras. Las revisa todas.
+      note white_jacket
 
 scene chapel
 music romantic
@@ -102,6 +113,8 @@ if goat_hero
   : The goat sits next to the priest. She’s wearing a garland. She’s eating the garland. | Коза сидит рядом со священником. На ней гирлянда. Она ест гирлянду. | Die Ziege sitzt neben dem Pfarrer. Sie trägt eine Girlande. Sie frisst die Girlande. | La cabra está sentada junto al cura. Lleva una guirnalda. Se está comiendo la guirnalda.
 place chapel_evening
 : In the evening I find Nina on the wall above the sea, in her own jeans, with the top of the cake on her knees and two forks. | Вечером нахожу Нину на стене над морем: в своих джинсах, на коленях верхушка торта, в руке две вилки. | Am Abend finde ich Nina auf der Mauer über dem Meer, in ihrer eigenen Jeans, die Tortenspitze auf den Knien und zwei Gabeln in der Hand. | Al atardecer encuentro a Nina en el muro, sobre el mar, con sus vaqueros, la punta de la tarta en las rodillas y dos tenedores.
+if white_jacket
+  : It’s getting cool. I hold out the white jacket to her. She turns back the lining. “French seams,” she whispers, as if I’d read her a poem. | Становится прохладно. Протягиваю ей белый пиджак. Она отгибает подкладку. «Французский шов», — шепчет она, будто я прочёл ей стихи. | Es wird kühl. Ich halte ihr die weiße Jacke hin. Sie schlägt das Futter um. „Französische Nähte“, flüstert sie, als hätte ich ihr ein Gedicht vorgelesen. | Refresca. Le ofrezco la chaqueta blanca. Ella le da la vuelta al forro. «Costura francesa», susurra, como si le hubiera leído un poema.
 Nina (happy): We’ve had a procession, a police escort, rice and a row with a goat. Most couples don’t get that far. | У нас были шествие, полиция, рис и скандал с козой. Не каждая пара до такого доходит. | Wir hatten einen Festzug, Polizeischutz, Reis und Krach mit einer Ziege. So weit kommen die meisten Paare nicht. | Hemos tenido desfile, escolta policial, arroz y una bronca con una cabra. La mayoría de las parejas no llega tan lejos.
 Hero: We’ve left something out. | Мы кое-что пропустили. | Wir haben was ausgelassen. | Nos hemos saltado algo.
 : Down in the harbour the six o’clock ferry hoots. She looks at it. So do I. | Внизу, в порту, гудит шестичасовой паром. Она смотрит на него. Я тоже. | Unten im Hafen tutet die Fähre um sechs. Sie schaut hin. Ich auch. | Abajo, en el puerto, pita el ferri de las seis. Ella lo mira. Yo también.
@@ -135,6 +148,7 @@ scene bakery_street
 music adventure
 wear Gino 0
 wear Rosa 0
+wear Hero 0
 Rosa (happy): Good morning, Gino! Is the bread good today? | Доброе утро, Джино! Хлеб сегодня удался? | Guten Morgen, Gino! Ist das Brot heute gut? | ¡Buenos días, Gino! ¿Ha salido bueno el pan?
 Gino (happy): WHO CARES? | КАКАЯ РАЗНИЦА? | WEN KÜMMERT’S? | ¡QUÉ MÁS DA!
 : In the morning there are two pairs of shutters open over the bakery. It’s earlier than ever. It’s been morning for hours. | Утром над пекарней открыты сразу две пары ставен. Ещё никогда не было так рано. И утро уже давно. | Am nächsten Morgen stehen über der Bäckerei zwei Paar Läden offen. So früh war es noch nie. Und Morgen ist es schon lange. | A la mañana siguiente, sobre la panadería hay dos pares de postigos abiertos. Nunca fue tan temprano. Y hace horas que es de día.
