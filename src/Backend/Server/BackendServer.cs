@@ -99,7 +99,7 @@ public sealed class BackendServer : IDisposable
             var paidProducts = new PaidProducts(configuration);
             var webPages = new WebPages(contentFolder);
             var site = new Site(Path.Combine(contentFolder, "pages"), cacheFolder);
-            var hearts = new HeartsApi(signature);
+            var hearts = new HeartsApi(players, signature);
             var vip = new VipRegister(players, calendar);
             return
             [

@@ -21,23 +21,38 @@ internal sealed class Players(string folder)
 
     private readonly Lock _door = new();
 
+    /// <summary>What is being changed at the moment.</summary>
+    private readonly Dictionary<string, JsonObject> _open = [];
+
     /// <summary>A player's part for a service; a new one for whom it doesn't know yet.</summary>
     public TPart Read<TPart>(string player) where TPart : class, new()
     {
         lock (_door) return PartOf<TPart>(Load(player));
     }
 
-    /// <summary>Changes a player's part and writes it, or leaves the old one when that fails. Changes come one after the other.</summary>
+    /// <summary>
+    /// Changes a player's part and writes it, or leaves the old one when that fails. Changes come one after the other; one that is made
+    /// within another is written together with it, or not at all.
+    /// </summary>
     public TResult Change<TPart, TResult>(string player, Func<TPart, TResult> change) where TPart : class, new()
     {
         lock (_door)
         {
+            var file = FileOf(player);
             var all = Load(player);
-            var part = PartOf<TPart>(all);
-            var result = change(part);
-            all[typeof(TPart).Name] = JsonSerializer.SerializeToNode(part, Format);
-            SafeFile.Write(FileOf(player), all.ToJsonString(Format));
-            return result;
+            var isOuter = _open.TryAdd(file, all);
+            try
+            {
+                var part = PartOf<TPart>(all);
+                var result = change(part);
+                all[typeof(TPart).Name] = JsonSerializer.SerializeToNode(part, Format);
+                if (isOuter) SafeFile.Write(file, all.ToJsonString(Format));
+                return result;
+            }
+            finally
+            {
+                if (isOuter) _open.Remove(file);
+            }
         }
     }
 
@@ -60,6 +75,7 @@ internal sealed class Players(string folder)
     private JsonObject Load(string player)
     {
         var file = FileOf(player);
+        if (_open.TryGetValue(file, out var open)) return open;
         if (!File.Exists(file)) return [];
         try
         {

@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
+using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
@@ -9,12 +9,10 @@ namespace Velmora.Backend.Services;
 
 /// <summary>
 /// While a page is open in the game, its website may spend the player's hearts: the game says how many there are, and is told how
-/// many were spent.
+/// many were spent. A game that was killed asks at its next start.
 /// </summary>
-internal sealed class HeartsApi(RequestSignature signature) : IService
+internal sealed class HeartsApi(Players players, RequestSignature signature) : IService
 {
-    private readonly ConcurrentDictionary<string, Purse> _purses = new();
-
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/api/unity_balance.php", Answer);
@@ -22,49 +20,40 @@ internal sealed class HeartsApi(RequestSignature signature) : IService
     }
 
     /// <summary>What the player can spend now; null when the game has opened no purse.</summary>
-    public int? HeartsOf(string player) => Find(player)?.Hearts;
+    public int? HeartsOf(string player) => players.Read<Purse>(player) is { Token.Length: > 0 } purse ? purse.Hearts : null;
 
     /// <summary>Takes hearts; false when there are too few.</summary>
-    public bool Spend(string player, int hearts)
+    public bool Spend(string player, int hearts) => players.Change(player, (Purse purse) =>
     {
-        if (Find(player) is not { } purse) return false;
-        lock (purse)
-        {
-            if (purse.Hearts < hearts) return false;
-            purse.Hearts -= hearts;
-            purse.Spent += hearts;
-            return true;
-        }
-    }
-
-    private Purse? Find(string player) => _purses.Values.FirstOrDefault(purse => purse.Player == player);
+        if (purse.Token.Length == 0 || purse.Hearts < hearts) return false;
+        purse.Hearts -= hearts;
+        purse.Spent += hearts;
+        return true;
+    });
 
     private async Task Answer(HttpContext context)
     {
         var action = context.Request.Query["action"].ToString();
         var asked = HttpMethods.IsPost(context.Request.Method) ? await RequestBody.Read<Question>(context) : new Question(null, context.Request.Query["session_token"], 0, 0, 0, null);
         if (action == "start_session") await Start(context, asked);
-        else if (asked.session_token is null || !_purses.TryGetValue(asked.session_token, out var purse)) await Reply.Refuse(context, StatusCodes.Status401Unauthorized, "session");
-        else
+        else if (PlayerOf(asked.session_token) is not { } player) await Reply.Refuse(context, StatusCodes.Status401Unauthorized, "session");
+        else if (action == "sync_balance" && signature.IsGood(player, asked.timestamp, asked.signature))
         {
-            switch (action)
-            {
-                case "sync_balance" when signature.IsGood(purse.Player, asked.timestamp, asked.signature):
-                    lock (purse) purse.Hearts = asked.unity_balance;
-                    await Reply.Json(context, new { success = true });
-                    break;
-                case "get_spent":
-                    await Reply.Json(context, new { success = true, initial_hearts = purse.Initial, spent_hearts = purse.Spent, remaining = purse.Hearts, is_active = true });
-                    break;
-                case "end_session":
-                    _purses.TryRemove(asked.session_token, out _);
-                    await Reply.Json(context, new { success = true, total_spent = purse.Spent, final_balance = purse.Hearts, session_duration = (int)(DateTime.UtcNow - purse.Opened).TotalSeconds });
-                    break;
-                default:
-                    await Reply.Refuse(context, StatusCodes.Status400BadRequest, "action");
-                    break;
-            }
+            players.Change(player, (Purse purse) => purse.Hearts = asked.unity_balance);
+            await Reply.Json(context, new { success = true });
         }
+        else if (action == "get_spent")
+        {
+            var purse = players.Read<Purse>(player);
+            await Reply.Json(context, new { success = true, initial_hearts = purse.Initial, spent_hearts = purse.Spent, remaining = purse.Hearts, is_active = true });
+        }
+        else if (action == "end_session")
+        {
+            var purse = players.Read<Purse>(player);
+            players.Change(player, (Purse closed) => closed.Token = "");
+            await Reply.Json(context, new { success = true, total_spent = purse.Spent, final_balance = purse.Hearts, session_duration = (int)(DateTime.UtcNow - purse.Opened).TotalSeconds });
+        }
+        else await Reply.Refuse(context, StatusCodes.Status400BadRequest, "action");
     }
 
     private async Task Start(HttpContext context, Question asked)
@@ -75,19 +64,30 @@ internal sealed class HeartsApi(RequestSignature signature) : IService
             return;
         }
 
-        // A game that has ended without a word leaves one behind.
-        foreach (var (token, _) in _purses.Where(known => known.Value.Player == player)) _purses.TryRemove(token, out _);
-        var session = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
-        _purses[session] = new Purse(player, asked.hearts) { Hearts = asked.hearts };
-        await Reply.Json(context, new { success = true, session_token = session, initial_hearts = asked.hearts });
+        var token = $"{Convert.ToHexStringLower(Encoding.UTF8.GetBytes(player))}.{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16))}";
+        players.Change(player, (Purse purse) => (purse.Token, purse.Initial, purse.Hearts, purse.Spent, purse.Opened) = (token, asked.hearts, asked.hearts, 0, DateTime.UtcNow));
+        await Reply.Json(context, new { success = true, session_token = token, initial_hearts = asked.hearts });
+    }
+
+    /// <summary>Whose open purse this is; null for any other text.</summary>
+    private string? PlayerOf(string? token)
+    {
+        if (token?.Split('.') is not [{ Length: > 0 } hex, _] || hex.Length % 2 != 0 || !hex.All(char.IsAsciiHexDigitLower)) return null;
+        var player = Encoding.UTF8.GetString(Convert.FromHexString(hex));
+        return players.Read<Purse>(player).Token == token ? player : null;
     }
 
     private sealed record Question(string? game_player_id, string? session_token, int hearts, int unity_balance, long timestamp, string? signature);
+}
 
-    private sealed record Purse(string Player, int Initial)
-    {
-        public DateTime Opened { get; } = DateTime.UtcNow;
-        public int Hearts { get; set; }
-        public int Spent { get; set; }
-    }
+/// <summary>What pages may spend of a player's hearts, and have spent since it was opened.</summary>
+internal sealed class Purse
+{
+    /// <summary>Under which the game knows it; empty while it is closed.</summary>
+    public string Token { get; set; } = "";
+
+    public int Initial { get; set; }
+    public int Hearts { get; set; }
+    public int Spent { get; set; }
+    public DateTime Opened { get; set; }
 }

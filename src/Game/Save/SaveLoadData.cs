@@ -51,6 +51,9 @@ public sealed class SaveLoadData
     public StorageRoomDecor StorageRoomDecor = null!;
     public BaseResourceFlow BaseResourceFlow = null!;
 
+    /// <summary>While a page may spend hearts; null when none is open.</summary>
+    public ChatPurse? ChatPurse;
+
     /// <summary>Goals whose reward the player has; null before the first one.</summary>
     public List<string>? ReachedGoals;
 }

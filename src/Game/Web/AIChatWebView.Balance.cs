@@ -11,15 +11,14 @@ public sealed partial class AIChatWebView
     private const float BALANCE_SYNC_INTERVAL = 30;
     private const int BalancePatience = 10;
 
-    private string? _balanceSessionToken;
+    private ChatPurse _purse = new();
     private string _balancePlayerId = "";
     private int _lastKnownHearts = -1;
     private Routine? _balanceLoop;
 
-    // All in this session.
+    // All since the purse was opened.
     private int _spentByPage;
     private int _spentByServer;
-    private int _deductedInSession;
 
     /// <summary>The website is being asked something.</summary>
     private bool _isTalking;
@@ -27,7 +26,10 @@ public sealed partial class AIChatWebView
     private IEnumerator StartBalanceSession(string? playerId)
     {
         if (!RouteUsesHearts() || string.IsNullOrEmpty(playerId)) yield break;
-        _spentByPage = _spentByServer = _deductedInSession = 0;
+        if (SLS.Data?.ChatPurse is { } last) yield return PayForLastTime(last);
+
+        _spentByPage = _spentByServer = 0;
+        _purse = new ChatPurse { Website = BALANCE_API_URL };
         (_balancePlayerId, _lastKnownHearts) = (playerId, GetCurrentHearts());
         var (timestamp, signature) = Signature.Now(playerId);
         BalanceAnswer? answer = null;
@@ -38,9 +40,25 @@ public sealed partial class AIChatWebView
             yield break;
         }
 
-        _balanceSessionToken = answer.session_token;
+        _purse.Token = answer.session_token;
+        if (SLS.Data is { } data) data.ChatPurse = _purse;
+        SLS.Save();
         Log.Info("[AIChatWebView] Balance session started");
         _balanceLoop = StartRoutine(BalanceSyncLoop());
+    }
+
+    /// <summary>The game has ended without a word while a page was open.</summary>
+    private IEnumerator PayForLastTime(ChatPurse last)
+    {
+        _purse = last;
+        yield return CloseBalance();
+    }
+
+    private IEnumerator CloseBalance()
+    {
+        yield return TellBalance("end_session", new { session_token = _purse.Token }, answer => TakeServerTotal(answer.success, answer.total_spent));
+        if (SLS.Data is { } data && data.ChatPurse == _purse) data.ChatPurse = null;
+        SLS.Save();
     }
 
     private IEnumerator BalanceSyncLoop()
@@ -51,16 +69,16 @@ public sealed partial class AIChatWebView
             var hearts = GetCurrentHearts();
             if (hearts < _lastKnownHearts) yield return SyncBalanceToServer(hearts);
             _lastKnownHearts = hearts;
-            yield return TellBalance($"get_spent&session_token={Uri.EscapeDataString(_balanceSessionToken!)}", null, answer => TakeServerTotal(answer.success, answer.spent_hearts));
+            yield return TellBalance($"get_spent&session_token={Uri.EscapeDataString(_purse.Token)}", null, answer => TakeServerTotal(answer.success, answer.spent_hearts));
         }
     }
 
     /// <summary>Tells the website what the player has.</summary>
     private IEnumerator SyncBalanceToServer(int hearts)
     {
-        if (_balanceSessionToken is null) yield break;
+        if (_purse.Token.Length == 0) yield break;
         var (timestamp, signature) = Signature.Now(_balancePlayerId);
-        var (session_token, unity_balance, game_player_id) = (_balanceSessionToken, hearts, _balancePlayerId);
+        var (session_token, unity_balance, game_player_id) = (_purse.Token, hearts, _balancePlayerId);
         object report = ChatVipStatus.Get() is { Active: true } vip
             ? new { session_token, unity_balance, game_player_id, timestamp, signature, vip_active = 1, vip_until = vip.UntilUnix, vip_product = vip.Product, vip_store = vip.Store, vip_token = vip.Token }
             : new { session_token, unity_balance, game_player_id, timestamp, signature };
@@ -69,8 +87,7 @@ public sealed partial class AIChatWebView
 
     private IEnumerator EndBalanceSessionAndDestroy()
     {
-        yield return TellBalance("end_session", new { session_token = _balanceSessionToken }, answer => TakeServerTotal(answer.success, answer.total_spent));
-        _balanceSessionToken = null;
+        yield return CloseBalance();
         Finish();
     }
 
@@ -81,7 +98,7 @@ public sealed partial class AIChatWebView
         _isTalking = true;
         try
         {
-            using var call = new ServerRequest("[AIChatWebView] Balance", $"{BALANCE_API_URL}?action={action}", BalancePatience)
+            using var call = new ServerRequest("[AIChatWebView] Balance", $"{_purse.Website}?action={action}", BalancePatience)
             {
                 Json = body is null ? null : System.Text.Json.JsonSerializer.Serialize(body),
             }.Send();
@@ -111,13 +128,12 @@ public sealed partial class AIChatWebView
     /// <summary>Page and server tell of the same spendings, each in its own time.</summary>
     private void Settle()
     {
-        if (Math.Max(_spentByPage, _spentByServer) - _deductedInSession is var due and > 0) DeductHeartsFromGame(due);
+        if (Math.Max(_spentByPage, _spentByServer) - _purse.Deducted is var due and > 0) DeductHeartsFromGame(due);
     }
 
     private void DeductHeartsFromGame(int amount)
     {
-        _deductedInSession += amount;
-        SLS.Instance?.UseCurrencies(new Reward(Hearts: -amount), otherSpendingPlace: "ai_chat");
+        SLS.Instance?.UseCurrencies(new Reward(Hearts: -amount), otherSpendingPlace: "ai_chat", taken: () => _purse.Deducted += amount);
         Log.Info($"[AIChatWebView] Deducted {amount} hearts");
     }
 }

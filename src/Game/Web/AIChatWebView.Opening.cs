@@ -7,6 +7,7 @@ namespace Velmora.Game.Web;
 public sealed partial class AIChatWebView
 {
     private const string Source = "android";
+    private const double PatienceWithBalance = 2;
 
     /// <summary>Opens the chat.</summary>
     public static void CreateAndShow(SceneObject parent) => Open(parent, new AIChatWebView(isAiChat: true)).ShowChat();
@@ -53,7 +54,9 @@ public sealed partial class AIChatWebView
             yield break;
         }
 
-        StartRoutine(StartBalanceSession(player));
+        // The page may sell something at once. The browser isn't ready any sooner.
+        var balance = StartRoutine(StartBalanceSession(player));
+        for (var end = Clock.RealTime + PatienceWithBalance; !balance.IsDone && Clock.RealTime < end;) yield return null;
         ShowPage(string.IsNullOrEmpty(login.chat_url) ? $"{GetChatUrl()}/tvlane/mobile.php?game_token={Uri.EscapeDataString(login.token!)}&embedded=1&source={Source}" : login.chat_url);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         _sheet.Destroy();
         _balanceLoop?.Stop();
         Leave();
-        if (_balanceSessionToken is null) Finish();
+        if (_purse.Token.Length == 0) Finish();
         else StartRoutine(EndBalanceSessionAndDestroy());
     }
 

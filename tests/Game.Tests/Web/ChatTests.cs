@@ -89,6 +89,24 @@ public sealed class ChatTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_sold_as_the_game_was_killed_is_paid_for_later(bool hasTold)
+    {
+        OpenChat();
+        Stage.Run(1);
+        Say(Photo, choice: Photo);
+        if (hasTold) _browser.Say("spent:10");
+        Stage.Run(1);
+        _game.Kill();
+        _game.EnterMenu();
+        Assert.Equal(hasTold ? 20 : 30, _game.Hearts);
+        OpenChat();
+        Stage.Run(1);
+        Assert.Equal(20, _game.Hearts);
+    }
+
+    [Theory]
     [InlineData("https://evil.example/", null, "spent:10")]
     [InlineData("https://evil.example/", "https://chat.velmora.invalid", "spent:10")]
     [InlineData(null, "https://evil.example", "{\"action\":\"spent\",\"amount\":10}")]
