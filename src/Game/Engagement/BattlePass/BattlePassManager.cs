@@ -94,13 +94,25 @@ public static class BattlePassManager
         yield return call;
         if (call.Read<PendingRewardsResponse>() is not { success: true, rewards: { Length: > 0 } rewards }) yield break;
         OnRewardsReceived.Raise(rewards);
-        foreach (var reward in rewards) yield return ConfirmAndApply(reward);
+        foreach (var reward in rewards) yield return ApplyAndConfirm(reward);
     }
 
-    /// <summary>The server forgets a reward once it is confirmed, so it is confirmed only when it can be credited.</summary>
-    private static IEnumerator ConfirmAndApply(PendingReward reward)
+    /// <summary>
+    /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and the mark that goes there with it
+    /// stays until the server has forgotten.
+    /// </summary>
+    private static IEnumerator ApplyAndConfirm(PendingReward reward)
     {
         if (SLS.ResourcesR3 is null) yield break;
+        var mark = string.Create(CultureInfo.InvariantCulture, $"BP_RewardApplied_{reward.id}");
+        if (!Preferences.Has(mark))
+        {
+            Preferences.SetInt(mark, 1);
+            var saving = Apply(reward);
+            yield return saving;
+            if (!saving.Result) yield break;
+        }
+
         var (timestamp, signature) = Signature.Now(string.Create(CultureInfo.InvariantCulture, $"{GamePlayerId}{reward.id}"));
         var request = new ConfirmRewardRequest(GamePlayerId, reward.id, timestamp, signature);
         foreach (var timeout in (int[])[Timeout, LongTimeout])
@@ -109,7 +121,7 @@ public static class BattlePassManager
             yield return call;
             if (call.Succeeded)
             {
-                Apply(reward);
+                Preferences.Delete(mark);
                 yield break;
             }
 
@@ -117,7 +129,8 @@ public static class BattlePassManager
         }
     }
 
-    private static void Apply(PendingReward reward)
+    /// <summary>The task says whether it is on the disk.</summary>
+    private static Task<bool> Apply(PendingReward reward)
     {
         EShopSection? currency = reward.reward_type switch
         {
@@ -126,8 +139,9 @@ public static class BattlePassManager
             "puzzle_coins" => EShopSection.PuzzleCoins,
             _ => null,
         };
-        if (currency is { } known) StoreHandler.UseCurrencies(known, reward.reward_value, "battle_pass");
-        else Log.Warning($"[BattlePass] Unknown reward type: '{reward.reward_type}'");
+        if (currency is { } known) return StoreHandler.UseCurrencies(known, reward.reward_value, "battle_pass");
+        Log.Warning($"[BattlePass] Unknown reward type: '{reward.reward_type}'");
+        return Task.FromResult(true);
     }
 
     private static ServerCall Ask(string action, string signed)

@@ -59,6 +59,7 @@ public static class FreeStoryDailyPopupBuilder
         card.Add(new SceneObject("Chapter") { chapter });
         AddRoad(card, today);
         Add(card, Localiz.G("FSD_FinishToCount"), Styles.Small with { Size = 30, Color = Palette.Cream });
+        Add(card, Localiz.G("FSD_ComeDaily"), Styles.Small);
         card.Add(read);
         if (options.Length > 1) card.Add(Quiet("OtherStoryButton", "FSD_OtherStory", Switch));
         card.Add(Quiet("OptOutButton", "FSD_OptOut", () => AskToOptOut(today)));
