@@ -77,18 +77,27 @@ public static partial class FreeStoryDailyHandler
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
     }
 
-    /// <summary>The mark and the hearts reach the disk together, so a reward that comes by two ways is credited once.</summary>
+    /// <summary>
+    /// The mark and the hearts reach the disk together, so a reward that comes by two ways is credited once; and only then does the
+    /// server hear that it can forget it.
+    /// </summary>
     private static void Credit(int run, int tier, int hearts, string? uuid, string how)
     {
         var mark = $"FSD_RewardApplied_{run}_{tier}";
+        var saving = Task.FromResult(true);
         if (Preferences.GetInt(mark) != 1)
         {
             Preferences.SetInt(mark, 1);
-            if (hearts > 0) StoreHandler.UseCurrencies(EShopSection.Hearts, hearts, "free_daily_streak");
-            SLS.Save();
+            saving = StoreHandler.UseCurrencies(EShopSection.Hearts, Math.Max(0, hearts), "free_daily_streak");
             ZIRerarerir.TrackEvent("free_daily_streak_claimed", "monetization", ("tier", tier), ("hearts_granted", hearts), ("auto_or_manual", how));
         }
 
-        FreeStoryDailyServerClient.PostAck(tier, uuid);
+        CoroutineRunner.StartRoutine(Acknowledge());
+
+        IEnumerator Acknowledge()
+        {
+            yield return saving;
+            if (saving.Result) yield return FreeStoryDailyServerClient.PostAck(tier, uuid);
+        }
     }
 }

@@ -61,8 +61,8 @@ public static class FreeStoryDailyServerClient
     }, onResult);
 
     /// <summary>Tells that a reward has been credited. Should that get lost, the server asks again next time.</summary>
-    public static void PostAck(int tier, string? clientUuid) => CoroutineRunner.StartRoutine(Post<FreeStoryAckResponse>(
-        "ack_reward", new Dictionary<string, object?> { ["tier"] = tier, ["client_uuid"] = clientUuid ?? "" }, _ => { }));
+    public static IEnumerator PostAck(int tier, string? clientUuid) =>
+        Post<FreeStoryAckResponse>("ack_reward", new Dictionary<string, object?> { ["tier"] = tier, ["client_uuid"] = clientUuid ?? "" }, _ => { });
 
     public static void PostCancel(long grantId, string reason) => CoroutineRunner.StartRoutine(Post<FreeStoryAckResponse>(
         "cancel_grant", new Dictionary<string, object?> { ["grant_id"] = grantId, ["reason"] = reason }, _ => { }));
