@@ -100,6 +100,52 @@ public sealed class WebAccountTests : IDisposable
         Assert.Equal([1], Likes());
     }
 
+    /// <summary>Each rule stands before one for everybody; "" leaves its list out.</summary>
+    [Theory]
+    [InlineData("PT", "", "", "chat", true)]
+    [InlineData("pt", "en", "", "chat", true)]
+    [InlineData("PT", "de", "", "chat", false)]
+    [InlineData("RU", "", "", "chat", false)]
+    [InlineData("", "", "", "chat", false)]
+    [InlineData("", "", "g_77", "chat", true)]
+    [InlineData("", "", "g_78", "chat", false)]
+    [InlineData("PT", "", "", "elsewhere", false)]
+    public void The_first_rule_that_fits_leads_to_its_website(string country, string language, string player, string website, bool fits)
+    {
+        GlobalTime.CountryCod = "PT";
+        static string[]? List(string word) => word.Length > 0 ? [word] : null;
+        ServerManager.JsonData = new ServerStoriesJSONData
+        {
+            valuesBox = new ValuesBox
+            {
+                chatRoutes =
+                [
+                    new ChatRoute { countries = List(country), langs = List(language), players = List(player), url = $"https://{website}.velmora.invalid/" },
+                    new ChatRoute { countries = ["*"], url = "https://game.velmora.invalid" },
+                ],
+            },
+        };
+        Assert.Equal(fits ? "https://chat.velmora.invalid" : "https://game.velmora.invalid", ChatRouting.Resolve().Url);
+    }
+
+    [Theory]
+    [InlineData("""{"server":"https://chat.velmora.invalid","player_id":"vm_g_5","token":"t"}""", "vm_g_5")]
+    [InlineData("""{"server":"https://chat.velmora.invalid","player_id":"vm_g_5","token":""}""", null)]
+    [InlineData("""{"server":"https://game.velmora.invalid","player_id":"vm_g_5","token":"t"}""", "vm_g_77")]
+    [InlineData("half a rec", null)]
+    public void An_old_login_says_who_the_player_was_there(string login, string? player)
+    {
+        Preferences.SetText("vm_chat_auth_cache", login);
+        Assert.Equal(player, WebAccountIdentity.Resolve("https://chat.velmora.invalid", ready: true, provisional: false, () => "g_77"));
+    }
+
+    [Fact]
+    public void Sixteen_websites_are_remembered_and_none_is_pushed_out()
+    {
+        for (var i = 1; i <= 17; i++) Assert.Equal(i <= 16, WebAccountIdentity.Confirm($"https://w{i}.velmora.invalid", "vm_g_77", i));
+        Assert.Equal(1, WebAccountIdentity.ExpectedUserId("https://w1.velmora.invalid", "vm_g_77"));
+    }
+
     [Fact]
     public void Nothing_secret_goes_to_a_host_that_the_settings_dont_name()
     {
