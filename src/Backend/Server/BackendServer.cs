@@ -107,7 +107,7 @@ public sealed class BackendServer : IDisposable
                 new PictureApi(contentFolder, cacheFolder),
                 new CatalogApi(configuration),
                 new PricesApi(configuration, secret),
-                new WorldApi(configuration),
+                new WorldApi(configuration, calendar),
                 new SupportApi(players, signature, configuration),
                 new AccountApi(players, tokens, signature),
                 new SaveVaultApi(players, signature),

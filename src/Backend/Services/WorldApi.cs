@@ -7,7 +7,7 @@ using Velmora.Backend.Server;
 namespace Velmora.Backend.Services;
 
 /// <summary>What the game asks the world outside: where it is, what time it is there, what money is worth, whether anybody answers.</summary>
-internal sealed class WorldApi(Configuration configuration) : IService
+internal sealed class WorldApi(Configuration configuration, ServerCalendar calendar) : IService
 {
     private static readonly string[] Read = [HttpMethods.Get, HttpMethods.Head];
 
@@ -41,7 +41,7 @@ internal sealed class WorldApi(Configuration configuration) : IService
     private static string ZoneName() =>
         TimeZoneInfo.TryConvertWindowsIdToIanaId(TimeZoneInfo.Local.Id, out var name) ? name : TimeZoneInfo.Local.Id;
 
-    private static DateTimeOffset? Now(string? zoneName) => TimeZoneInfo.TryFindSystemTimeZoneById(zoneName ?? "", out var zone)
-        ? TimeZoneInfo.ConvertTime(DateTimeOffset.UtcNow, zone)
+    private DateTimeOffset? Now(string? zoneName) => TimeZoneInfo.TryFindSystemTimeZoneById(zoneName ?? "", out var zone)
+        ? TimeZoneInfo.ConvertTime(calendar.Now, zone)
         : null;
 }
