@@ -98,7 +98,7 @@ public sealed class BackendServer : IDisposable
             var pages = new PageFiles(Path.Combine(contentFolder, "pages"));
             var paidProducts = new PaidProducts(configuration);
             var webPages = new WebPages(contentFolder);
-            var site = new Site(Path.Combine(contentFolder, "pages"), cacheFolder);
+            var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
             var hearts = new HeartsApi(players, signature);
             var vip = new VipRegister(players, calendar);
             return
@@ -118,13 +118,14 @@ public sealed class BackendServer : IDisposable
                 new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), webPages),
                 new LettersApi(players, tokens, configuration, library),
                 new CircleApi(players, tokens, library, webPages),
-                new WebStoriesApi(players, tokens, configuration),
+                new WebStoriesApi(players, tokens, configuration, site),
+                new SeriesApi(players, tokens, configuration, site),
                 new BooksApi(players, tokens, configuration, site),
                 new FreeStoryApi(players, tokens, library, calendar),
                 new BattlePassApi(players, signature, calendar),
                 new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
-                new SiteApi(site, Path.Combine(contentFolder, "fonts")),
+                new SiteApi(site),
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
                 new VipApi(vip, players, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),

@@ -49,6 +49,9 @@ internal sealed class Tokens(Players players, string secret)
     /// <summary>Who asks, or null for somebody who shows no good token. For pages that are open to everybody.</summary>
     public string? PlayerOf(HttpRequest request) => PlayerOf(TokenIn(request));
 
+    /// <summary>In which language somebody plays; English for whom nobody knows.</summary>
+    public string LanguageOf(string? player) => player is null ? "en" : players.Read<Account>(player).Language;
+
     /// <summary>Whose token this is, or null when it isn't one or has ended.</summary>
     private string? PlayerOf(string token)
     {

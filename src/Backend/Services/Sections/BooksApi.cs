@@ -59,7 +59,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private object Feed(HttpContext context, string player)
     {
         var library = players.Read<Library>(player);
-        var language = LanguageOf(player);
+        var language = tokens.LanguageOf(player);
         var books = Books().Select(book => Describe(context, book, library, language)).ToArray();
         var limit = int.TryParse(context.Request.Query["favorite_limit"], CultureInfo.InvariantCulture, out var asked) ? asked : 100;
         var (title, subtitle) = ContestWords(language);
@@ -101,7 +101,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ReadingPage(HttpContext context, JsonNode book)
     {
         var player = tokens.PlayerOf(context.Request);
-        var text = site.Read(Section, (string)book["folder"]!, LanguageOf(player));
+        var text = site.Read(Section, (string)book["folder"]!, tokens.LanguageOf(player));
         var start = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Id(book)) : 0;
         return site.Fill("book", text.ToHtml(),
             ("language", text.Language), ("title", text["title"]), ("author", text["author"]), ("cover", site.PicturePath(Section, (string)book["folder"]!)),
@@ -111,7 +111,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ContestPage(HttpContext context)
     {
         var player = tokens.PlayerOf(context.Request);
-        var language = LanguageOf(player);
+        var language = tokens.LanguageOf(player);
         var library = player is null ? new Library() : players.Read<Library>(player);
         var choice = library.VotedIn == Month ? library.Vote : 0;
         var votes = ContestBooks().ToDictionary(id => id, id => ((int?)Settings["contest"]!["votes"]![$"{id}"] ?? 0) + (id == choice ? 1 : 0));
@@ -130,7 +130,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ShelfPage(HttpContext context)
     {
         var player = tokens.PlayerOf(context.Request);
-        var language = LanguageOf(player);
+        var language = tokens.LanguageOf(player);
         var rows = Books().Select(book => Entry(context, book, language, ""));
         return site.Fill("shelf", string.Join('\n', rows), ("language", Word(language, "en", "ru")), ("title", Word(language, "Readers’ books", "Книги читателей")), ("about", ""));
     }
@@ -159,8 +159,6 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var words = (contest[language] ?? contest["en"])!.AsArray();
         return ((string)words[0]!, (string)words[1]!);
     }
-
-    private string LanguageOf(string? player) => player is null ? "en" : players.Read<Account>(player).Language;
 
     private static int Id(JsonNode book) => (int)book["id"]!;
 

@@ -5,10 +5,10 @@ using Velmora.Engine.Storage;
 namespace Velmora.Backend.Services.Sections;
 
 /// <summary>
-/// What the website's sections are made of, below "content/pages": a folder for each section, in it one for each book, series or story,
-/// with its text and its cover.
+/// What the website's sections are made of, below "content/web": a folder for each section, in it one for each book, series or story,
+/// with its text and its cover. Series play at the books' places, with their people and sounds.
 /// </summary>
-internal sealed class Site(string folder, string cacheFolder)
+internal sealed class Site(string folder, string bookFolder, string cacheFolder)
 {
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
 
@@ -24,11 +24,13 @@ internal sealed class Site(string folder, string cacheFolder)
     }
 
     /// <param name="path">As in "books/echo/cover".</param>
-    public DrawnPicture? Draw(string path)
-    {
-        if (Folders.Below(folder, path) is not { } file || Path.GetDirectoryName(file) is not { } place) return null;
-        return PictureSource.Find(place, Path.GetFileName(file)) is { } source ? _pictures.Draw(source, path, scale: 0.5f) : null;
-    }
+    public DrawnPicture? Draw(string path) => Draw(folder, path, scale: 0.5f);
+
+    /// <param name="path">As in "locations/cottage".</param>
+    public DrawnPicture? DrawFromBook(string book, string path) => Folders.Below(bookFolder, book) is { } place ? Draw(Path.Combine(place, "pictures"), path, scale: 0.6f) : null;
+
+    /// <summary>A sound that all books share, as in "places/fire".</summary>
+    public string? Sound(string path) => Folders.Below(Path.Combine(bookFolder, "_common", "sounds"), path + ".ogg") is { } file && File.Exists(file) ? file : null;
 
     /// <summary>A page with the look of all pages, whose words in curly brackets are replaced. What is written there is shown as it is.</summary>
     /// <param name="html">Stands for "{text}", as markup.</param>
@@ -37,5 +39,11 @@ internal sealed class Site(string folder, string cacheFolder)
         var text = File.ReadAllText(Path.Combine(folder, page + ".html"));
         foreach (var (name, value) in words) text = text.Replace($"{{{name}}}", WebUtility.HtmlEncode(value));
         return text.Replace("{style}", File.ReadAllText(Path.Combine(folder, "site.css"))).Replace("{text}", html);
+    }
+
+    private DrawnPicture? Draw(string root, string path, float scale)
+    {
+        if (Folders.Below(root, path) is not { } file || Path.GetDirectoryName(file) is not { } place) return null;
+        return PictureSource.Find(place, Path.GetFileName(file)) is { } source ? _pictures.Draw(source, path, scale) : null;
     }
 }

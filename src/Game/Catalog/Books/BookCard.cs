@@ -49,8 +49,8 @@ internal sealed class BookCard : Component
 
     private static (string Text, Color Color)? PriceBadge(BooksFeedItem book)
     {
-        if (book.purchased) return (Localiz.G("BooksOwned"), new Color(0.18f, 0.42f, 0.86f));
-        if (book.is_free) return (Localiz.G("BooksFree"), new Color(0.16f, 0.6f, 0.4f));
+        if (book.purchased) return (Localiz.G("BooksOwned"), SectionCard.Blue);
+        if (book.is_free) return (Localiz.G("BooksFree"), SectionCard.Green);
         if (book.price_hearts > 0) return (Localiz.G("BooksHearts", book.price_hearts), Palette.Line);
         return book.price_rub > 0 && !ChatRouting.WorldSectionsRoute(out _) ? ($"{book.price_rub} руб.", Palette.Line) : null;
     }

@@ -33,8 +33,8 @@ public sealed partial class BooksCatalogScreen : SectionScreen
 
     public BooksCatalogScreen()
     {
-        _contestBooks = new(_contestShelf, BookCard.SizeFor(ContestCardWidth), 0, (book, slot) => Card(book, ContestCardWidth, ContestShelf, slot));
-        _books = new(Scroll, BookCard.SizeFor(CardWidth(Columns)), Columns, (book, slot) => Card(book, CardWidth(Columns), _favoritesOnly ? "BooksFavorites" : "Books", slot));
+        _contestBooks = new(_contestShelf, (book, slot) => Card(book, ContestCardWidth, ContestShelf, slot)) { Cell = BookCard.SizeFor(ContestCardWidth), Columns = 0 };
+        _books = new(Scroll, (book, slot) => Card(book, CardWidth(Columns), _favoritesOnly ? "BooksFavorites" : "Books", slot)) { Cell = BookCard.SizeFor(CardWidth(Columns)), Columns = Columns };
         _library.Tapped.Add(ShowLibrary);
         _genres.Tapped.Add(SetGenre);
     }
@@ -78,7 +78,7 @@ public sealed partial class BooksCatalogScreen : SectionScreen
         yield return WideButton("ContestButton", _contestAll, OpenContest);
         yield return _genres.Build("Genres");
         yield return Note(_note);
-        yield return new SceneObject("Grid") { new Column { Padding = new Padding(Edge, 0) }, new SceneObject("Cards") { _books } };
+        yield return GridRow(_books);
         yield return WideButton("MoreFavorites", new Label { Text = Localiz.G("BooksMoreFavorites"), Style = Styles.Number, MinSize = 24 }, () => StartRoutine(Refresh(more: true)));
         yield return WideButton("AllButton", _all, () => Open(AllAddress, _favoritesOnly ? "favorites" : "all"));
     }

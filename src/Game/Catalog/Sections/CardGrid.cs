@@ -7,10 +7,8 @@ namespace Velmora.Game.Catalog.Sections;
 /// and sleeps while it is out of it, so a thousand of them cost no more than those that are seen.
 /// </summary>
 /// <param name="view">What scrolls the grid.</param>
-/// <param name="cell">Size of a card.</param>
-/// <param name="columns">0 for a single row.</param>
 /// <param name="build">Makes the card of an item, with its number in the list.</param>
-public sealed class CardGrid<T>(ScrollView view, Vector2 cell, int columns, Func<T, int, SceneObject> build) : Component where T : class
+public sealed class CardGrid<T>(ScrollView view, Func<T, int, SceneObject> build) : Component where T : class
 {
     /// <summary>So far beyond the edge a card is already there.</summary>
     private const float Ahead = 80;
@@ -22,6 +20,12 @@ public sealed class CardGrid<T>(ScrollView view, Vector2 cell, int columns, Func
     private IReadOnlyList<T> _items = [];
     private HashSet<T> _awake = [];
     private Matrix3x2? _seenAt;
+
+    /// <summary>Size of a card. A change counts from the next <see cref="Show"/>.</summary>
+    public required Vector2 Cell { get; set; }
+
+    /// <summary>0 for a single row.</summary>
+    public required int Columns { get; set; }
 
     public IReadOnlyList<T> Items => _items;
 
@@ -41,8 +45,8 @@ public sealed class CardGrid<T>(ScrollView view, Vector2 cell, int columns, Func
 
         for (var i = 0; i < items.Count; i++)
             if (_cards.TryGetValue(items[i], out var card)) card.Rect.Take(PlaceOf(i));
-        _size.PreferredWidth = Length(Columns, cell.X);
-        _size.PreferredHeight = Length((items.Count + Columns - 1) / Columns, cell.Y);
+        _size.PreferredWidth = Length(CellsInRow, Cell.X);
+        _size.PreferredHeight = Length((items.Count + CellsInRow - 1) / CellsInRow, Cell.Y);
         _seenAt = null;
         if (IsRunning) OnLateUpdate();
     }
@@ -56,15 +60,15 @@ public sealed class CardGrid<T>(ScrollView view, Vector2 cell, int columns, Func
         _seenAt = here;
         var seen = (view.Viewport ?? view.Owner).Rect.CornersIn(Rect);
         var (left, bottom, right, top) = (seen[0].X - Ahead, seen[0].Y - Ahead, seen[2].X + Ahead, seen[2].Y + Ahead);
-        var (width, height, area) = (cell.X + SectionScreen.Gap, cell.Y + SectionScreen.Gap, Rect.Local);
+        var (width, height, area) = (Cell.X + SectionScreen.Gap, Cell.Y + SectionScreen.Gap, Rect.Local);
         // All columns of a grid fit on the screen; a single row goes beyond it.
-        var (first, last) = columns == 0
+        var (first, last) = Columns == 0
             ? ((int)MathF.Floor((left - area.X) / width), (int)MathF.Floor((right - area.X) / width))
-            : ((int)MathF.Floor((area.Top - top) / height) * columns, ((int)MathF.Floor((area.Top - bottom) / height) + 1) * columns - 1);
+            : ((int)MathF.Floor((area.Top - top) / height) * Columns, ((int)MathF.Floor((area.Top - bottom) / height) + 1) * Columns - 1);
         Wake(Math.Clamp(first, 0, _items.Count)..Math.Clamp(last + 1, 0, _items.Count));
     }
 
-    private int Columns => columns == 0 ? Math.Max(1, _items.Count) : columns;
+    private int CellsInRow => Columns == 0 ? Math.Max(1, _items.Count) : Columns;
 
     private static float Length(int cells, float size) => Math.Max(0, cells * (size + SectionScreen.Gap) - SectionScreen.Gap);
 
@@ -90,5 +94,5 @@ public sealed class CardGrid<T>(ScrollView view, Vector2 cell, int columns, Func
     }
 
     private Place PlaceOf(int index) =>
-        new(Corner, Corner, Corner, new(index % Columns * (cell.X + SectionScreen.Gap), -(index / Columns) * (cell.Y + SectionScreen.Gap)), cell);
+        new(Corner, Corner, Corner, new(index % CellsInRow * (Cell.X + SectionScreen.Gap), -(index / CellsInRow) * (Cell.Y + SectionScreen.Gap)), Cell);
 }

@@ -1,5 +1,7 @@
 using System.Collections;
 using Velmora.Game.Catalog.Books;
+using Velmora.Game.Catalog.Series;
+using Velmora.Game.Web.Stories;
 
 namespace Velmora.Game.Catalog.Sections;
 
@@ -97,7 +99,7 @@ public static class CatalogSectionBar
     }
 
     /// <summary>All that there are, from left to right.</summary>
-    private static SectionScreen[] Sections() => [new BooksCatalogScreen()];
+    private static SectionScreen[] Sections() => [new SeriesCatalogScreen(), new WebVnCatalogShelf(), new BooksCatalogScreen()];
 
     /// <summary>A tab comes when its section has something to show. A bar with a single tab leaves.</summary>
     private static IEnumerator LookInside(SceneObject bar)

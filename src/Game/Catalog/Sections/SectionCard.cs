@@ -8,6 +8,12 @@ internal static class SectionCard
 {
     public const float CaptionHeight = 120;
 
+    /// <summary>For what is free.</summary>
+    public static Color Green { get; } = new(0.16f, 0.6f, 0.4f);
+
+    /// <summary>For what the player has already.</summary>
+    public static Color Blue { get; } = new(0.18f, 0.42f, 0.86f);
+
     private const float Corner = 24;
     private const float BadgeStep = 50;
 

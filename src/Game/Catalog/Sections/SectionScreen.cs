@@ -102,6 +102,8 @@ public abstract class SectionScreen : Component
     /// <summary>The width of a card when so many lie side by side.</summary>
     protected static float CardWidth(int columns) => (Screen.Width - 2 * Edge - (columns - 1) * Gap) / columns;
 
+    protected static SceneObject GridRow(Component cards) => new("Grid") { new Column { Padding = new Padding(Edge, 0) }, new SceneObject("Cards") { cards } };
+
     protected static SceneObject Note(Label text) => new("Note")
     {
         new LayoutElement { PreferredHeight = 160 },

@@ -10,7 +10,7 @@ public abstract class HomeWidget(string name)
     private SceneObject? _built;
 
     /// <summary>Round buttons stand in this order, from the tabs upwards.</summary>
-    public static IReadOnlyList<HomeWidget> All => [CalendarMenuButton.Widget, InboxMenuButton.Widget, SlotsButton.Widget, VezHubButton.Widget];
+    public static IReadOnlyList<HomeWidget> All => [CalendarMenuButton.Widget, InboxMenuButton.Widget, SlotsButton.Widget, VezHubButton.Widget, FreeStoryHomeWidget.Widget];
 
     public string Name { get; } = name;
 

@@ -1,20 +1,26 @@
 using System.Globalization;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Server;
 
-namespace Velmora.Backend.Services;
+namespace Velmora.Backend.Services.Sections;
 
-/// <summary>The stories that are read on the website: which there are, and which the player likes.</summary>
-internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuration configuration) : IService
+/// <summary>The stories that are played on the website: which there are, the pages on which they are played, and which the player likes.</summary>
+internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
 {
+    private const string Section = "stories";
+
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/vn/api/catalog.php", tokens.Open((_, player) => new { success = true, stories = List(player) }));
         routes.MapGet("/vn/api/my_likes.php", tokens.Open((_, player) => new { success = true, story_ids = players.Read<WebStories>(player).Liked }));
         routes.MapPost("/vn/api/story_like.php", tokens.Open(Toggle));
+        routes.MapGet("/vn/story.php", (HttpContext context, int id) => Stories.FirstOrDefault(story => (int)story!["id"]! == id)?["folder"] is { } folder
+            ? Reply.Html(context, Page((string)folder!, id, tokens.LanguageOf(tokens.PlayerOf(context.Request))))
+            : Reply.NotFound(context));
     }
 
     private JsonArray Stories => configuration.Read("web_stories")["stories"]!.AsArray();
@@ -23,8 +29,22 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
     {
         var liked = players.Read<WebStories>(player).Liked;
         var stories = Stories;
-        foreach (var story in stories) story!["likes_count"] = CountLikes(story, liked.Contains((int)story["id"]!));
+        foreach (var story in stories)
+        {
+            story!["likes_count"] = CountLikes(story, liked.Contains((int)story["id"]!));
+            if ((string?)story["folder"] is not { } folder) continue;
+            story["title"] = site.Read(Section, folder, tokens.LanguageOf(player))["title"];
+            story["cover_url"] = site.PicturePath(Section, folder);
+        }
+
         return stories;
+    }
+
+    private string Page(string folder, int id, string language)
+    {
+        var text = site.Read(Section, folder, language);
+        return site.Fill("story", JsonSerializer.Serialize(text.Body),
+            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", site.PicturePath(Section, folder)), ("id", $"{id}"));
     }
 
     private async ValueTask<object> Toggle(HttpContext context, string player)

@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Server;
+
+namespace Velmora.Backend.Services.Sections;
+
+/// <summary>Short series with the people of the books, and long quiet evenings at their places.</summary>
+internal sealed class SeriesApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
+{
+    private const string Section = "series";
+    private const int DaysNew = 45;
+
+    public void Map(IEndpointRouteBuilder routes)
+    {
+        routes.MapGet("/tvlane/api/game_series_feed.php", tokens.Open(Feed));
+        routes.MapPost("/tvlane/api/series_progress.php", tokens.Open(async (context, player) =>
+        {
+            var place = await RequestBody.Read<Place>(context);
+            players.Change(player, (Watched watched) => { watched.Series[place.id] = Math.Clamp(place.progress, 0, 1); });
+            return new { ok = true };
+        }));
+        routes.MapGet("/tvlane/watch.php", (HttpContext context, int id) => Series.FirstOrDefault(series => Id(series) == id) is { } series
+            ? Reply.Html(context, Page(series, tokens.PlayerOf(context.Request)))
+            : Reply.NotFound(context));
+    }
+
+    private IEnumerable<JsonNode> Series => configuration.Read("series")["series"]!.AsArray().OfType<JsonNode>().Where(series => site.Has(Section, (string)series["folder"]!));
+
+    private static int Id(JsonNode series) => (int)series["id"]!;
+
+    private object Feed(HttpContext context, string player)
+    {
+        var language = context.Request.Query["lang"].ToString().Split('-')[0];
+        var watched = players.Read<Watched>(player).Series;
+        var token = Uri.EscapeDataString(context.Request.Query["game_token"].ToString());
+        return new
+        {
+            success = true,
+            enabled = true,
+            filters = configuration.Read("series")["kinds"]!.AsObject().Select(kind => new { id = kind.Key, label = (string)(kind.Value![language] ?? kind.Value["en"])! }),
+            items = Series.Select(series =>
+            {
+                var text = site.Read(Section, (string)series["folder"]!, language);
+                var released = (string)series["released"]!;
+                var isNew = (DateTime.UtcNow - DateTime.Parse(released, CultureInfo.InvariantCulture)).TotalDays is > -1 and < DaysNew;
+                return new
+                {
+                    id = Id(series),
+                    kind = (string)series["kind"]!,
+                    title = text["title"],
+                    poster_url = Poster(series, text),
+                    aspect = (string?)series["aspect"] ?? "",
+                    progress = watched.GetValueOrDefault(Id(series)),
+                    access = "free",
+                    open_url = $"https://{context.Request.Host}/tvlane/watch.php?id={Id(series)}&game_token={token}",
+                    released_at = released,
+                    is_new = isNew,
+                };
+            }),
+        };
+    }
+
+    private string Page(JsonNode series, string? player)
+    {
+        var text = site.Read(Section, (string)series["folder"]!, tokens.LanguageOf(player));
+        var script = JsonSerializer.Serialize(new { text.Body, cast = text["cast"], scene = text["scene"], effect = text["effect"] });
+        return site.Fill(text["scene"].Length > 0 ? "evening" : "series", script,
+            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Id(series)}"));
+    }
+
+    /// <summary>An evening shows the place where it is spent.</summary>
+    private string Poster(JsonNode series, SiteText text) =>
+        text["scene"].Split(' ', '/') is [var book, var place, ..] ? $"/art/{book}/locations/{place}.webp" : site.PicturePath(Section, (string)series["folder"]!);
+
+    private sealed record Place(int id, float progress);
+}
+
+/// <summary>What the website knows of a viewer.</summary>
+internal sealed class Watched
+{
+    /// <summary>How much of each series, 0 to 1.</summary>
+    public Dictionary<int, float> Series { get; init; } = [];
+}

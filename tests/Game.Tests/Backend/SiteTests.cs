@@ -1,0 +1,100 @@
+using System.Text.RegularExpressions;
+using Velmora.Backend.Services.Sections;
+
+namespace Velmora.Game.Tests.Backend;
+
+/// <summary>What authors of the website's stories and series can get wrong without noticing.</summary>
+public sealed partial class SiteTests
+{
+    private static readonly string Content = Path.Combine(TestContent.Repository, "content");
+
+    public static TheoryData<string> Stories => [.. Folders("stories")];
+
+    public static TheoryData<string> Series => [.. Folders("series")];
+
+    [Theory]
+    [MemberData(nameof(Stories))]
+    public void Every_choice_leads_somewhere_and_every_ending_can_be_found(string story)
+    {
+        var english = Passages(SiteText.Read(story, "en"));
+        foreach (var (name, passage) in english)
+        {
+            Assert.True(passage.IsEnding != passage.Choices.Length > 0, $"{name} is an ending, or leads on.");
+            Assert.True(passage.IsEnding || passage.Choices.Any(choice => choice.Needs.Length == 0), $"{name} may offer nothing.");
+        }
+
+        var (reached, open) = (new HashSet<string>(), new Stack<string>(["start"]));
+        while (open.TryPop(out var name))
+            if (reached.Add(name)) foreach (var choice in english[name].Choices) open.Push(choice.To);
+        Assert.Equal(english.Keys.Order(), reached.Order());
+
+        var notes = english.Values.SelectMany(passage => passage.Choices).Select(choice => choice.Note).ToHashSet();
+        Assert.All(english.Values.SelectMany(passage => passage.Choices), choice => Assert.Contains(choice.Needs, notes));
+
+        // Only the words may differ between languages.
+        var russian = Passages(SiteText.Read(story, "ru"));
+        Assert.Equal(english.Select(Structure), russian.Select(Structure));
+
+        static string Structure(KeyValuePair<string, Passage> passage) =>
+            $"{passage.Key} {passage.Value.IsEnding} {string.Join(' ', passage.Value.Choices.Select(choice => choice with { Text = "" }))}";
+    }
+
+    [Theory]
+    [MemberData(nameof(Series))]
+    public void Everybody_who_speaks_in_a_series_has_a_face_and_every_scene_a_place(string series)
+    {
+        var lines = new[] { "en", "ru" }.Select(language => SiteText.Read(series, language)).Select(text => Check(text)).ToArray();
+        Assert.Equal(lines[0], lines[1]);
+
+        static int Check(SiteText text)
+        {
+            if (text["scene"].Length > 0) CheckScene(text["scene"]);
+            var cast = text["cast"].Split(", ", StringSplitOptions.RemoveEmptyEntries).ToDictionary(person => person[..person.LastIndexOf(' ')], person => person[(person.LastIndexOf(' ') + 1)..].Split('/'));
+            var lines = text.Body.Split('\n').Where(line => line.Length > 1 && line[0] != '#').ToArray();
+            foreach (var line in lines)
+            {
+                if (line.StartsWith("scene ", StringComparison.Ordinal)) CheckScene(line[6..]);
+                else if (SpokenLine().Match(line) is { Success: true } spoken)
+                {
+                    if (spoken.Groups["name"].Length == 0) continue;
+                    var person = cast[spoken.Groups["name"].Value];
+                    var mood = spoken.Groups["mood"].Value is { Length: > 0 } given ? char.ToUpperInvariant(given[0]) + given[1..] : "Standart";
+                    string[] parts = person.Length == 2 ? [""] : ["/Base", $"/Emotions_{mood}", .. person[2..].Select(part => "/" + part)];
+                    Assert.All(parts, part => Assert.True(File.Exists(Path.Combine(Content, "books", person[0], "pictures", "characters", person[1] + part + ".svg")), $"{line}: {part}"));
+                }
+                else Assert.Fail(line);
+            }
+
+            return lines.Length;
+        }
+
+        static void CheckScene(string scene)
+        {
+            var parts = scene.Split(' ', '/');
+            Assert.True(File.Exists(Path.Combine(Content, "books", parts[0], "pictures", "locations", parts[1] + ".svg")), scene);
+            Assert.True(File.Exists(Path.Combine(Content, "books", "_common", "sounds", "places", parts[2] + ".ogg")), scene);
+            if (parts.Length > 3) Assert.True(File.Exists(Path.Combine(Content, "books", "_common", "sounds", "music", parts[3] + ".ogg")), scene);
+        }
+    }
+
+    private static IEnumerable<string> Folders(string section) => Directory.GetDirectories(Path.Combine(TestContent.Repository, "content", "web", section)).Order();
+
+    private static Dictionary<string, Passage> Passages(SiteText text) => text.Body.Split("== ", StringSplitOptions.RemoveEmptyEntries).ToDictionary(
+        part => part.Split('\n')[0].Split(" | ")[0],
+        part => new Passage(part.Split('\n')[0].Contains(" | "), [.. part.Split('\n').Where(line => line.StartsWith("* ", StringComparison.Ordinal)).Select(line =>
+        {
+            var choice = ChoiceLine().Match(line);
+            Assert.True(choice.Success, line);
+            return new Choice(choice.Groups["text"].Value, choice.Groups["needs"].Value, choice.Groups["to"].Value, choice.Groups["note"].Value);
+        })]));
+
+    [GeneratedRegex(@"^\* (?<text>.+?)(?: \[(?<needs>\w+)\])? -> (?<to>\w+)(?: \+(?<note>\w+))?$")]
+    private static partial Regex ChoiceLine();
+
+    [GeneratedRegex(@"^(?<name>.*?)(?: \((?<mood>\w+)\))?: (?<text>.*)$")]
+    private static partial Regex SpokenLine();
+
+    private sealed record Passage(bool IsEnding, Choice[] Choices);
+
+    private sealed record Choice(string Text, string Needs, string To, string Note);
+}
