@@ -88,6 +88,12 @@ public sealed class LibraryTests : IDisposable
         if (answer.Length > 0) _game.Server.Faults["/books/api/feed"] = new Fault.Instead(answer);
         _game.EnterMenu();
         Stage.Run(1);
+        Assert.Equal(isThere, World.Find("Tab_Books")!.IsActiveInTree);
+
+        // One tab alone is none.
+        ServerManager.JsonData!.valuesBox!.worldCatalogSections = "books";
+        CatalogSectionBar.Install(UIManager.Instance!.homeBookModulesParent, UIManager.Instance);
+        Stage.Run(1);
         Assert.Equal(isThere, CatalogSectionBar.IsInstalled);
         if (!isThere) return;
         Stage.Tap("Books");
