@@ -88,7 +88,7 @@ public sealed class LibraryTests : IDisposable
         if (answer.Length > 0) _game.Server.Faults["/books/api/feed"] = new Fault.Instead(answer);
         _game.EnterMenu();
         Stage.Run(1);
-        Assert.Equal(isThere, World.Find("Tab_Books")!.IsActiveInTree);
+        Assert.Equal(isThere, World.Find("Tab_Books") is { IsActiveInTree: true });
 
         // One tab alone is none.
         ServerManager.JsonData!.valuesBox!.worldCatalogSections = "books";
