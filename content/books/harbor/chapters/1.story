@@ -367,7 +367,7 @@ Tomas (surprised): %pname%! Behind you! | %pname%! Сзади!
 Pip (sad): The buns are wet. | Булочки промокли.
 : Where the ship lay there’s mist, and the mist’s looking the other way. | Там, где стоял корабль, туман. И вид у тумана такой, будто он ни при чём.
 
-scene cottage
+scene cottage_night
 music romantic
 : Grandmother opens the door before we’ve knocked. She counts heads. | Бабушка открывает раньше, чем мы стучим. Пересчитывает нас по головам.
 Maud (angry): Three. And all three through my kitchen. Boots! | Трое. И все трое через мою кухню. Сапоги!
@@ -383,7 +383,7 @@ Maud (sad): My lamp’s on it. I can feel it. Like a tooth that’s been pulled.
 Hero (sad): What did you promise over it? | Что ты над ней обещала?
 Maud: If I knew that, child, I shouldn’t have to be so polite to you. | Если бы я знала, деточка, мне не приходилось бы быть с вами такой вежливой.
 
-scene keeper_room
+scene keeper_night
 music drama
 : My old room. Pip’s lying in my old bed with her sou’wester on. Nobody’s ever seen it come off. | Моя старая комната. Пип лежит в моей кровати, в зюйдвестке. Снимается ли она, науке неизвестно.
 Pip (happy): It was me who posted your letter, you know. I got a copper for not saying who it’s from. | Письмо тебе я отправляла, между прочим. Мне дали медяк, чтобы я не говорила, от кого.

@@ -258,7 +258,7 @@ checkpoint
       set embers +1
       note sandpiper
 
-scene cottage
+scene cottage_night
 music drama
 : The shaft ends in a trapdoor, the trapdoor in a pantry, and the pantry in Grandmother with a ladle. | Лаз кончается люком, люк кладовкой, а кладовка бабушкой с половником.
 Maud (angry): There is a door! | В доме есть дверь!
