@@ -116,9 +116,9 @@ public static class MainScene
                 {
                     new Row { Padding = new Padding(Spacing.Normal, Spacing.Tight), Spacing = Spacing.Tight, Alignment = Alignment.Center },
                     Round("Back", "UI/back", back),
-                    Amount("Tickets", "ticket_icon", tickets, share: 1.5f),
-                    Amount("Hearts", "heart_icon", hearts),
-                    Amount("Coins", "puzzleCoin", coins),
+                    Amount("Tickets", "ticket_icon", tickets, EShopSection.Tickets, share: 1.5f),
+                    Amount("Hearts", "heart_icon", hearts, EShopSection.Hearts),
+                    Amount("Coins", "puzzleCoin", coins, EShopSection.PuzzleCoins),
                     Round("Store", "UI/store", store),
                     Round("Settings", "UI/settings", settings),
                 },
@@ -153,12 +153,20 @@ public static class MainScene
         new SceneObject("Icon", Place.Center(52, 52)) { Looks.Icon(icon) },
     };
 
+    /// <summary>A balance, which leads to where there is more of it.</summary>
     /// <param name="share">Of the room: beside the tickets there is often a countdown.</param>
-    private static SceneObject Amount(string name, string icon, Label amount, float share = 1) => new(name)
+    private static SceneObject Amount(string name, string icon, Label amount, EShopSection section, float share = 1)
     {
-        new LayoutElement { PreferredHeight = 72, FlexibleWidth = share },
-        Looks.Chip(),
-        new SceneObject("Icon", Place.Left(60, margin: 10)) { Looks.Icon(icon) },
-        new SceneObject("Amount", Place.Stretch(72, 4, 20, 4)) { amount },
-    };
+        var press = new OnClickButtonAnimation { scaleSizeForAnimation = 0.95f };
+        press.OnEndAnimation.Add(() => UIManager.Instance!.OpenStore(section));
+        return new SceneObject(name)
+        {
+            new LayoutElement { PreferredHeight = 72, FlexibleWidth = share },
+            Looks.Chip(),
+            new Button(),
+            press,
+            new SceneObject("Icon", Place.Left(60, margin: 10)) { Looks.Icon(icon) },
+            new SceneObject("Amount", Place.Stretch(72, 4, 20, 4)) { amount },
+        };
+    }
 }

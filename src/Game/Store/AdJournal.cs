@@ -1,10 +1,85 @@
 namespace Velmora.Game.Store;
 
-/// <summary>An advertisement watched for a pack.</summary>
+/// <summary>
+/// A film watched for a pack; and, made for a product, the view of all of them that its card asks: how many there were today,
+/// which day of the programme it is, and when the next film may come.
+/// </summary>
 public sealed class AdJournal
 {
     /// <summary>The pack's market id.</summary>
     public string? placeID;
 
     public DateTime date;
+
+    private readonly string? _pack;
+    private readonly AdBonusLimits _limits = new();
+
+    public AdJournal() { }
+
+    public AdJournal(string? placeID, DateTime date) => (this.placeID, this.date) = (placeID, date);
+
+    /// <summary>The view for a pack.</summary>
+    public AdJournal(InAppData inAppData)
+    {
+        _pack = inAppData.marketID;
+        _limits = inAppData.saleItemSet?.adBonusLimits ?? _limits;
+    }
+
+    private static DateTime Now => GlobalTime.CurrentLocalDateTime;
+
+    /// <summary>The oldest first.</summary>
+    public List<AdJournal> GetAllRecordsForThisPack() => (SLS.Data.Stats.adJournalList ?? []).FindAll(film => film?.placeID == _pack);
+
+    public AdJournal? GetLastRecord() => GetAllRecordsForThisPack().LastOrDefault();
+
+    public List<AdJournal> GetAdsListForThisDay() => GetAllRecordsForThisPack().FindAll(film => film.date.Date == Now.Date);
+
+    public int GetCountTodayViewedAds() => GetAdsListForThisDay().Count;
+
+    /// <summary>
+    /// The day of the programme, from 1; 0 when none has begun. A day on which too few films were watched doesn't count, and costs
+    /// nothing either. After the last day the programme begins anew.
+    /// </summary>
+    public int GetCalculatedDays()
+    {
+        var days = SelectOnlyCountedRecords();
+        if (days.Count == 0 || _limits.days == 0) return days.Count;
+        var day = days.Count % _limits.days;
+        return day == 0 && days[^1][^1].date.Date == Now.Date ? _limits.days : day;
+    }
+
+    /// <summary>The films of the programme: earlier days count as full.</summary>
+    public int GetcountTotalAdsViewed() => Math.Max(0, GetCountTodayViewedAds() + _limits.timesADay * (GetCalculatedDays() - 1));
+
+    /// <summary>Seconds until the next film may be watched.</summary>
+    public int GetTimeLeft()
+    {
+        if (GetLastRecord() is not { } last) return 0;
+        var next = GetCountTodayViewedAds() < _limits.timesADay ? last.date.AddSeconds(_limits.intervalInSeconds) : Now.Date.AddDays(1);
+        return (int)Math.Clamp((next - Now).TotalSeconds, 0, int.MaxValue);
+    }
+
+    /// <summary>Whether the last films of today came in quick succession.</summary>
+    /// <param name="minSpan">Seconds between the first and the last of them.</param>
+    public bool GetStateForOffers(int minCount, int minSpan)
+    {
+        var films = GetAdsListForThisDay();
+        return films.Count >= minCount && (minCount <= 0 || (films[^1].date - films[^minCount].date).TotalSeconds <= minSpan);
+    }
+
+    /// <summary>Today's films, and those of each day that had enough.</summary>
+    private List<List<AdJournal>> SelectOnlyCountedRecords() =>
+        GetSortedAllRecords().FindAll(day => day[^1].date.Date == Now.Date || day.Count >= _limits.timesADay);
+
+    private List<List<AdJournal>> GetSortedAllRecords()
+    {
+        var days = new List<List<AdJournal>>();
+        foreach (var film in GetAllRecordsForThisPack())
+        {
+            if (days.Count == 0 || days[^1][^1].date.Date != film.date.Date) days.Add([]);
+            days[^1].Add(film);
+        }
+
+        return days;
+    }
 }

@@ -53,7 +53,6 @@ public static partial class ShopInfo
             if (isSubscription || product.saleItemSet is { isNoAds: true }) SLS.Data.Stats.isNoAds = true;
             PurchaseJournalManager.Add(new PurchaseEntry(product) { TransactionID = transactionId });
         });
-        // An answer that was too dear can be taken now, and its place in the story is kept with the new balance.
         Guard.Run("[ShopInfo] reading", ShowInStory);
         var isSafe = SLS.Instance.SaveNow(forceOnCloud: true);
 
@@ -71,7 +70,8 @@ public static partial class ShopInfo
         return true;
     }
 
-    private static void ShowInStory()
+    /// <summary>An answer that was too dear can be taken now, and its place in the story is kept with the new balance.</summary>
+    internal static void ShowInStory()
     {
         if (GameController.instance?.BookC is not { } reader) return;
         reader.ReloadChoiceIfItsActive();

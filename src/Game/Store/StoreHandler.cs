@@ -1,8 +1,13 @@
+using Velmora.Game.Store.Screens;
+
 namespace Velmora.Game.Store;
 
-/// <summary>The store's page, and the way by which features grant and spend currencies.</summary>
-public static partial class StoreHandler
+/// <summary>The way by which the rest of the game meets the store, and by which features grant and spend currencies.</summary>
+public static class StoreHandler
 {
+    /// <summary>The store's page, from its first visit on.</summary>
+    public static StorePage? Store { get; private set; }
+
     /// <summary>Players of this country buy on the web.</summary>
     public static bool UseWebShop() =>
         ServerManager.JsonData is { valuesBox.toRouteShopToWeb: true, YookassaCountryCodeList: { Count: > 0 } countries }
@@ -21,42 +26,54 @@ public static partial class StoreHandler
         SLS.Instance?.UseCurrencies(reward, earnedSource: earnedSource, taken: taken) ?? Task.FromResult(false);
 
     /// <summary>Makes the store's page and shows it.</summary>
-    public static Page? CreateStor(SceneObject parent)
+    public static StorePage? CreateStor(SceneObject parent)
     {
-        var page = PrefabFactory.CreateBaseUnit(UIUnitsNames.Store, parent);
-        page?.Show();
-        return page;
+        Store = PrefabFactory.CreateBaseUnit(UIUnitsNames.Store, parent) as StorePage;
+        Store?.Show();
+        return Store;
     }
 
     /// <summary>Fills the store's page, or fills it anew.</summary>
     public static void CreateAllPacks()
     {
+        if (Store.IsAlive()) Store.CreateAllPacks();
     }
 
-    /// <summary>Helps a player who is short of a currency.</summary>
+    /// <summary>Helps a player who is short of a currency: with an offer, or with packs that are enough.</summary>
     /// <param name="value">How much was needed; 0 when unknown.</param>
     public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
     {
-        ReportShortage(currency, purchaseSource, value);
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(currency switch
-        {
-            EShopSection.Tickets => "ShortOfTickets",
-            EShopSection.PromptsCount => "ShortOfHints",
-            _ => "ShortOfHearts",
-        }), ""));
+        (SLS.Data.Stats.PurchaseCurrencyShortage ??= new PurchaseCurrencyShortage()).MissingCurrencies.Add(currency);
+        SLS.Save();
+        var trigger = ReportShortage(currency, purchaseSource, value);
+        if (OfferController.TryActivateOffer(trigger) || !UIManager.IsExist) return;
+        PopUpPage.Create()?.Offer(currency, PurchaseSourceEnum.ShopOrVIP, value);
     }
 
-    private static void ReportShortage(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
+    /// <summary>Packs of a currency for the chat's readers.</summary>
+    public static Page? CreateChatStorePopUp(EShopSection currency) => PopUpPage.Create()?.Offer(currency, PurchaseSourceEnum.Chat, 0);
+
+    /// <summary>Sells hearts and tickets to the chat's readers. False when nothing was begun.</summary>
+    public static bool StartChatPurchase(string? marketId)
     {
-        var word = currency switch
+        if (string.IsNullOrEmpty(marketId) || Purchaser.GetItemDataByMarketID(marketId) is not { IsAvailableForAds: false } product) return false;
+        if (product.eShopSection is not (EShopSection.Hearts or EShopSection.Tickets or EShopSection.MixedPacks)) return false;
+        ShopInfo.ActivatePurchaseHandler(product, PurchaseSourceEnum.Chat);
+        return true;
+    }
+
+    private static TriggerEvent ReportShortage(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
+    {
+        var (word, trigger) = currency switch
         {
-            EShopSection.Hearts => "hearts",
-            EShopSection.Tickets => "tickets",
-            EShopSection.PuzzleCoins => "puzzle_coins",
-            _ => "unknown",
+            EShopSection.Hearts => ("hearts", TriggerEvent.NotEnoughHearts),
+            EShopSection.Tickets => ("tickets", TriggerEvent.NotEnoughTickets),
+            EShopSection.PuzzleCoins => ("puzzle_coins", TriggerEvent.NotEnoughPuzzleCoins),
+            _ => ("unknown", TriggerEvent.None),
         };
         var balance = SLS.ResourcesR3?.GetCurrencyAmount(currency) ?? 0;
         var (book, chapter) = ZIRerarerir.OpenChapter;
         ZIRerarerir.TrackNotEnoughCurrency(word, balance, value > 0 ? value : balance + 1, purchaseSource.ToString(), book, chapter);
+        return trigger;
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class BookController
         if (!CanTake(option, offer) && !AIReader.Working && !GameController.BuildForTesters)
         {
             SoundC.Play(GameSoundE.M_DefaultClick);
-            if (offer is not null) StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.OnPremiumChoice, 0);
+            if (offer is not null) StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.OnPremiumChoice, -offer.Change);
             return;
         }
 

@@ -27,7 +27,7 @@ public sealed partial class BookController
         {
             if (Hearts < outfit.PriceInPremium && !AIReader.Working)
             {
-                StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.OnWardrobeChoce, 0);
+                StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.OnWardrobeChoce, outfit.PriceInPremium);
                 return;
             }
 

@@ -118,19 +118,6 @@ public sealed class MenuTests : IDisposable
         static void Say(string text) => UIManager.CreateInfoPopUp(new InfoConfig(text));
     }
 
-    [Fact]
-    public void A_room_that_isnt_there_yet_turns_the_player_away_kindly()
-    {
-        _game.EnterMenu();
-        Stage.Tap(World.Find("Store")!);
-        Stage.Run(0.5f);
-        Assert.Contains("Still being furnished", Stage.Texts);
-
-        Stage.Press(Key.Escape);
-        Stage.Run(0.5f);
-        Assert.DoesNotContain("Still being furnished", Stage.Texts);
-    }
-
     [Theory]
     [InlineData(false, null, null, true)]
     [InlineData(true, null, null, false)]

@@ -45,7 +45,7 @@ public sealed partial class PreviewBookHandler
 
         if (SLS.ResourcesR3.GetCurrencyAmount(action.Currency) < action.Price)
         {
-            StoreHandler.CreateStorePopUp(action.Currency, PurchaseSourceEnum.PreviewWindow, 0);
+            StoreHandler.CreateStorePopUp(action.Currency, PurchaseSourceEnum.PreviewWindow, action.Price);
             return;
         }
 

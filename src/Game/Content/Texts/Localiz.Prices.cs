@@ -5,19 +5,16 @@ namespace Velmora.Game.Content.Texts;
 
 public static partial class Localiz
 {
-    /// <summary>What a product costs, for a button or a card.</summary>
+    /// <summary>What a product costs, for a button or a card; empty while no store says so.</summary>
     public static string GetLocalPrice(string inAppDataMarketID)
     {
         var price = WithRoubles(Price(Purchaser.GetPriceByID(inAppDataMarketID)));
         if (price.Length > 0) return price;
 
-        // The store is silent, so the configuration's own price has to do.
-        return Purchaser.GetItemDataByMarketID(inAppDataMarketID) switch
-        {
-            { typeCurrency: TypeCurrency.Soft, saleItemSet: { } pack } => pack.priceInHardCurrency.ToString(CultureInfo.InvariantCulture),
-            { saleItemSet: { } pack } => "£" + pack.priceInGBP,
-            _ => "",
-        };
+        // A price in money that nobody asks would be a lie.
+        return Purchaser.GetItemDataByMarketID(inAppDataMarketID) is { typeCurrency: TypeCurrency.Soft, saleItemSet: { } pack }
+            ? pack.priceInHardCurrency.ToString(CultureInfo.InvariantCulture)
+            : "";
     }
 
     /// <summary>A price without its empty cents: "4.00" becomes "4", but "15.000" stays.</summary>

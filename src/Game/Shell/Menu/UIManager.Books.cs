@@ -57,7 +57,7 @@ public sealed partial class UIManager
         if (BookInfo.GetLastOpenedBook() is not { } book) return;
         var plan = PlanFor(book);
         var price = plan.Way is OpeningWay.NewChapter or OpeningWay.StartOver ? StoryPrices.ChapterOf(book, plan.Chapter) : 0;
-        if (SLS.ResourcesR3.TicketsR3.Value < price) StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.Home, 0);
+        if (SLS.ResourcesR3.TicketsR3.Value < price) StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.Home, price);
         else PaidOpening.Open(book, EShopSection.Tickets, price, "start_chapter");
     }
 

@@ -96,7 +96,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     public void OnClickStoreButton()
     {
-        if (ClosedRooms.TurnAway(UIUnitsNames.Store)) return;
         if (currentMenuState == MenuStates.OnReadingStories)
         {
             // Behind the store, the time for a choice must not run out.
@@ -113,6 +112,13 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
         _storeHandler = StoreHandler.CreateStor(createdPageParent);
         StoreHandler.CreateAllPacks();
+    }
+
+    /// <summary>Opens the store at the packs of a currency.</summary>
+    public void OpenStore(EShopSection section)
+    {
+        OnClickStoreButton();
+        StoreHandler.Store?.ShowSection(section);
     }
 
     /// <summary>Fills the store anew, once there is one.</summary>
@@ -217,10 +223,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     private static Page? FindOpen(UIUnitsNames unit) => PagesList.Find(page => page.unitName == unit);
 
-    private static void OnClickSettingsButton()
-    {
-        if (!ClosedRooms.TurnAway(UIUnitsNames.Settings)) SettingsPopUp.CreateSettingsPopUp()?.SetValues(null).Show();
-    }
+    private static void OnClickSettingsButton() => SettingsPopUp.CreateSettingsPopUp()?.SetValues(null).Show();
 
     private void BeginWithPlayer()
     {

@@ -56,7 +56,7 @@ public sealed partial class EndChapterHandler
         QuoteContinue(_quotedTickets);
         if (_quotedTickets > SLS.ResourcesR3.TicketsR3.Value)
         {
-            StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.EndWindow, 0);
+            StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.EndWindow, _quotedTickets);
             return;
         }
 

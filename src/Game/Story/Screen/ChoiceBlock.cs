@@ -58,7 +58,7 @@ internal sealed class ChoiceBlock : Component
             _options.Add(option);
         }
 
-        Puzzle.Active = ClosedRooms.IsOpen(UIUnitsNames.Cogmere) && choice.Entries.Any(entry => entry.Type == EChoiceEntryType.WithPrice);
+        Puzzle.Active = choice.Entries.Any(entry => entry.Type == EChoiceEntryType.WithPrice);
         PuzzleText.Text = Localiz.G("InBookPuzzleButton");
         Puzzle.MoveLast();
         var rows = _options.Count + (Puzzle.Active ? 1 : 0);

@@ -91,7 +91,7 @@ public sealed class ChapterSwitcherPanel : Component
         if (_isBusy || _bookController!.CurrentChapterHasBeenFinished) return false;
         if (SLS.ResourcesR3.HeartsR3.Value < price)
         {
-            StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.PreviewWindow, 0);
+            StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.PreviewWindow, price);
             return false;
         }
 

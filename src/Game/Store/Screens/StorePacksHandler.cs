@@ -1,0 +1,121 @@
+using System.Globalization;
+
+namespace Velmora.Game.Store.Screens;
+
+/// <summary>A card of the store: what a pack holds, what it costs, and the button that buys it.</summary>
+public sealed partial class StorePacksHandler : BaseUnit
+{
+    private const string Unknown = "…";
+
+    public PurchaseSourceEnum purchaseSourceEnum { get; set; }
+
+    public required Picture packImage { get; init; }
+    public required Picture buttonImage { get; init; }
+    public required Label heartsValueTMP { get; init; }
+    public required Label ticketsValueTMP { get; init; }
+    public required Picture heartsImage { get; init; }
+    public required Label priceValueTMP { get; init; }
+    public required Picture adImage { get; init; }
+    public required Label crossedPriceValueTMP { get; init; }
+    public required SceneObject strikeLine { get; init; }
+    public required SceneObject noAdsRibbon { get; init; }
+    public required SceneObject theBest { get; init; }
+
+    /// <summary>Around the best offer.</summary>
+    public required Picture frame { get; init; }
+
+    public required OnClickButtonAnimation press { get; init; }
+
+    public InAppData inAppData { get; private set; } = null!;
+
+    private SaleItemSet Pack => inAppData.saleItemSet!;
+
+    /// <summary>Puts a card into a layout group.</summary>
+    public static (LayoutElement box, StorePacksHandler? card) CreatePackInsideWrapperBox(InAppData data, SceneObject parent)
+    {
+        var (box, unit) = PrefabFactory.CreateUnitInsideBox(data.IsAvailableForAds ? UIUnitsNames.StoreAdsPack : UIUnitsNames.StorePack, parent);
+        unit?.SetValues(data);
+        return (box, unit as StorePacksHandler);
+    }
+
+    public static StorePacksHandler? CreatePack(InAppData data, SceneObject parent) => Create(UIUnitsNames.StorePack, data, parent);
+
+    public static StorePacksHandler? CreateAdsPack(InAppData data, SceneObject parent) => Create(UIUnitsNames.StoreAdsPack, data, parent);
+
+    public override Page SetValues(object? data)
+    {
+        inAppData = (InAppData)data!;
+        adJournal = new AdJournal(inAppData);
+        packImage.Sprite = Getter.GetSprite(inAppData.marketID);
+        buttonImage.Sprite = Getter.GetSprite(inAppData.IsAvailableForAds ? "buttonGreen" : "buttonPurple");
+        noAdsRibbon.Active = Pack.isNoAds;
+        theBest.Active = frame.Enabled = Pack.isTheBest;
+        SetHeartsAndTicketsValues();
+        SetPriceInfo();
+        if (inAppData.IsAvailableForAds)
+        {
+            press.OnEndAnimation.Add(WatchFilm);
+            ShowProgramme();
+        }
+        else press.OnEndAnimation.Add(() => ShopInfo.ActivatePurchaseHandler(inAppData, purchaseSourceEnum));
+
+        return this;
+    }
+
+    /// <summary>Runs something more after a tap, as closing the window around the card.</summary>
+    public void AddMoreListener(Action action) => press.OnEndAnimation.Add(action);
+
+    protected override void OnDestroyed()
+    {
+        StopTimerCoroutine();
+        base.OnDestroyed();
+    }
+
+    private static StorePacksHandler? Create(UIUnitsNames unit, InAppData data, SceneObject parent)
+    {
+        var card = PrefabFactory.CreateBaseUnit(unit, parent) as StorePacksHandler;
+        card?.SetValues(data);
+        return card;
+    }
+
+    private void SetHeartsAndTicketsValues()
+    {
+        var isStory = inAppData.GameType == GameType.Stories;
+        ShowAmount(heartsValueTMP, isStory ? Pack.heartsAmount : inAppData.GetCurrencyAmount());
+        ShowAmount(ticketsValueTMP, isStory ? Pack.ticketsAmount : 0);
+        heartsImage.Sprite = Getter.GetSprite(inAppData.eShopSection switch
+        {
+            EShopSection.PuzzleCoins => "puzzleCoin",
+            EShopSection.LivesCount => "life",
+            EShopSection.PromptsCount => "hint",
+            _ => "heart_icon",
+        });
+    }
+
+    private void SetPriceInfo()
+    {
+        var isSoft = inAppData.typeCurrency == TypeCurrency.Soft;
+        var price = Localiz.GetLocalPrice(inAppData.marketID!);
+        priceValueTMP.Text = price.Length > 0 ? price : Unknown;
+        adImage.Owner.Active = isSoft || inAppData.IsAvailableForAds;
+        if (isSoft) adImage.Sprite = Getter.GetSprite("puzzleCoin");
+
+        var crossedOut = inAppData.IsAvailableForAds || inAppData.GameType == GameType.Puzzle ? "" : GetCrossedPrice();
+        crossedPriceValueTMP.Text = crossedOut;
+        strikeLine.Active = crossedOut.Length > 0;
+    }
+
+    /// <summary>What as much would cost in small packs; empty for packs that save nothing.</summary>
+    private string GetCrossedPrice()
+    {
+        if (Purchaser.GetYookassaCrossedPrice(inAppData.marketID!) is { Length: > 0 } onTheWeb) return onTheWeb;
+        var price = Purchaser.GetLocalizedPriceInDecimal(inAppData.marketID!);
+        return Pack.profitValue > 0 && price > 0 ? Math.Round(price * (1 + Pack.profitValue / 100m), 2).ToString("0.##", CultureInfo.CurrentCulture) : "";
+    }
+
+    private static void ShowAmount(Label amount, int value)
+    {
+        amount.Text = value.ToString(CultureInfo.InvariantCulture);
+        amount.Owner.Parent!.Active = value > 0;
+    }
+}

@@ -1,0 +1,98 @@
+using Velmora.Game.Store.Screens;
+
+namespace Velmora.Game.Tests.Store;
+
+/// <summary>The store as a player walks through it.</summary>
+public sealed class StoreTests : IDisposable
+{
+    private TestGame? _game;
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    [InlineData("de")]
+    [InlineData("ja")]
+    public void The_store_shows_all_its_packs(string language)
+    {
+        _game = TestGame.Start(language);
+        _game.EnterMenu();
+        _game.Stage.Tap(World.Find("Store")!);
+        _game.Stage.Run(1.5f);
+        Screens.Check(_game.Stage, $"store_{language}");
+        StoreHandler.Store!.ShowSection(EShopSection.Tickets);
+        Screens.Check(_game.Stage, $"store_tickets_{language}");
+        StoreHandler.Store.ShowSection(EShopSection.LivesCount);
+        Screens.Check(_game.Stage, $"store_puzzle_{language}");
+        StoreHandler.Store.Hide();
+        _game.Stage.Run(1);
+        StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.Home, 0);
+        _game.Stage.Run(1);
+        Screens.Check(_game.Stage, $"store_shortage_{language}");
+    }
+
+    [Fact]
+    public void Who_is_short_of_hearts_in_a_chapter_buys_a_pack_and_takes_the_answer()
+    {
+        _game = TestGame.Start();
+        _game.OpenBook("sampler");
+        _game.BeginAs("Ada");
+        _game.ReadUntil("Up, for hearts.");
+        _game.Hearts = 3;
+        _game.Choose("Up, for hearts.");
+        _game.Stage.UntilText("short of hearts");
+        _game.Stage.Run(1);
+        Screens.Check(_game.Stage, "store_in_chapter");
+
+        _game.Stage.Tap("$0.99");
+        _game.Stage.UntilText("Buy for $0.99?");
+        Screens.Check(_game.Stage, "store_payment");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("Pay");
+        _game.Stage.UntilText("all yours");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.Equal(23, _game.Hearts);
+        _game.Choose("Up, for hearts.");
+        Assert.Equal(13, _game.Hearts);
+        Assert.DoesNotContain("Up, for hearts.", _game.Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData(5, 20, "$0.99")]
+    [InlineData(30, 60, "$2.99")]
+    public void Packs_that_would_not_be_enough_are_left_out(int needed, int smallest, string price)
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        _game.Hearts = 0;
+        StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.Home, needed);
+        _game.Stage.Run(1);
+        var cards = World.FindComponents<StorePacksHandler>().ToArray();
+        Assert.Equal((3, smallest), (cards.Length, cards.Min(card => card.inAppData.GetCurrencyAmount())));
+        Assert.Contains(price, _game.Stage.Texts);
+        Assert.Equal([EShopSection.Hearts], SLS.Data.Stats.PurchaseCurrencyShortage.MissingCurrencies);
+    }
+
+    [Fact]
+    public void A_balance_leads_to_its_packs_and_the_menu_comes_back_unharmed()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        _game.Stage.Tap(World.Find("Coins")!);
+        _game.Stage.Run(1.5f);
+        Assert.Contains("Hints", _game.Stage.Texts);
+        _game.Stage.Tap("200");
+        _game.Stage.UntilText("all yours");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("OK");
+        Assert.Equal((800, 8), (SLS.ResourcesR3.PuzzleCoinsR3.Value, SLS.ResourcesR3.PromptR3.Value));
+        _game.Stage.Run(0.5f);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(1);
+        Assert.Contains("Mysteries", _game.Stage.Texts);
+        Assert.DoesNotContain("Hints", _game.Stage.Texts);
+    }
+
+    public void Dispose() => _game?.Dispose();
+}
