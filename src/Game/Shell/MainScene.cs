@@ -116,9 +116,9 @@ public static class MainScene
                 {
                     new Row { Padding = new Padding(Spacing.Normal, Spacing.Tight), Spacing = Spacing.Tight, Alignment = Alignment.Center },
                     Round("Back", "UI/back", back),
-                    Amount("Tickets", "ticket_icon", tickets, EShopSection.Tickets, share: 1.5f),
-                    Amount("Hearts", "heart_icon", hearts, EShopSection.Hearts),
-                    Amount("Coins", "puzzleCoin", coins, EShopSection.PuzzleCoins),
+                    Amount("Tickets", "ticket_icon", tickets, share: 1.5f),
+                    Amount("Hearts", "heart_icon", hearts, leadsTo: EShopSection.Hearts),
+                    Amount("Coins", "puzzleCoin", coins, leadsTo: EShopSection.PuzzleCoins),
                     Round("Store", "UI/store", store),
                     Round("Settings", "UI/settings", settings),
                 },
@@ -153,20 +153,22 @@ public static class MainScene
         new SceneObject("Icon", Place.Center(52, 52)) { Looks.Icon(icon) },
     };
 
-    /// <summary>A balance, which leads to where there is more of it.</summary>
     /// <param name="share">Of the room: beside the tickets there is often a countdown.</param>
-    private static SceneObject Amount(string name, string icon, Label amount, EShopSection section, float share = 1)
+    /// <param name="leadsTo">A tap opens the store there. That on the tickets tells of the subscription.</param>
+    private static SceneObject Amount(string name, string icon, Label amount, float share = 1, EShopSection? leadsTo = null)
     {
-        var press = new OnClickButtonAnimation { scaleSizeForAnimation = 0.95f };
-        press.OnEndAnimation.Add(() => UIManager.Instance!.OpenStore(section));
-        return new SceneObject(name)
+        var counter = new SceneObject(name)
         {
             new LayoutElement { PreferredHeight = 72, FlexibleWidth = share },
             Looks.Chip(),
-            new Button(),
-            press,
             new SceneObject("Icon", Place.Left(60, margin: 10)) { Looks.Icon(icon) },
             new SceneObject("Amount", Place.Stretch(72, 4, 20, 4)) { amount },
         };
+        if (leadsTo is not { } section) return counter;
+        var press = new OnClickButtonAnimation { scaleSizeForAnimation = 0.95f };
+        press.OnEndAnimation.Add(() => UIManager.Instance!.OpenStore(section));
+        counter.Add(new Button());
+        counter.Add(press);
+        return counter;
     }
 }

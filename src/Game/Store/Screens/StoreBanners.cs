@@ -16,10 +16,9 @@ internal static class StoreBanners
     public static int Build(SceneObject parent)
     {
         var count = 0;
-        var isVip = ShopInfo.GetVIPSubscriptionState();
-        if (ServerManager.JsonData?.valuesBox?.toEnableVipOffer == true && (isVip || VipOfferModal.IsEnabled()))
+        if (ServerManager.JsonData?.valuesBox?.toEnableVipOffer == true)
         {
-            parent.Add(isVip ? CreateActiveVipBanner() : CreateVipBanner());
+            parent.Add(ShopInfo.GetVIPSubscriptionState() ? CreateActiveVipBanner() : CreateVipBanner());
             count++;
         }
 
@@ -53,7 +52,7 @@ internal static class StoreBanners
             : string.Format(CultureInfo.InvariantCulture, Localiz.G("BannerVipActiveLeft"), GetDaysLeft(until, GlobalTime.IntUnixEpochCurrentTime), end.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture));
         return Strip("VipActiveBanner", new Color(0.16f, 0.36f, 0.28f), Gold,
             $"<b><color=#FFE08A>VIP</color></b>  <color=#BFF5D0>{state}</color>\n<color=#FFFFFF>{Localiz.G("BannerVipExtendSub")}</color>",
-            "BannerExtend", Gold, new Color(0.12f, 0.26f, 0.18f), () => VipOfferModal.Show("store_extend"));
+            "BannerExtend", Gold, new Color(0.12f, 0.26f, 0.18f), () => VipOfferModal.ShowForced("store_extend"));
     }
 
     private static SceneObject CreateVipBanner() => Strip("VipBanner", new Color(0.557f, 0.42f, 0.812f), Gold,
