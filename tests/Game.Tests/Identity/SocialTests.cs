@@ -124,6 +124,34 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void After_some_chapters_readers_are_asked_to_the_circle_and_to_invite_others_once()
+    {
+        _game.EnterMenu();
+        Settings.ReferralSystem = true;
+        Module.OnPassChapter(3);
+        Stage.UntilText("Join the readers’ circle");
+        Stage.Tap("Later");
+        Stage.Until(() => Overlays.IsMenuFree);
+
+        // Without a code there is nothing to invite with.
+        Module.OnPassChapter(4);
+        Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+        User.referralCode = "LAMP42";
+        Module.OnPassChapter(5);
+        Stage.UntilText("LAMP42");
+        Stage.Tap("Share");
+        Stage.UntilText("Write an e-mail");
+        Stage.Tap("Write an e-mail");
+        Stage.UntilText("The reward comes as soon as somebody enters the code.");
+        Assert.StartsWith("mailto:?body=", Device.LastAddress);
+        Stage.Tap("Continue");
+        Module.OnPassChapter(6);
+        Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+    }
+
+    [Fact]
     public void With_the_module_switched_off_the_start_waits_for_nothing()
     {
         var isDone = false;

@@ -9,6 +9,7 @@ internal sealed class CodeEntry
 
     private readonly Action<string, string, int> _onSuccess;
     private readonly TextField _field;
+    private string _sent = "";
     private readonly SceneObject _error = SocialParts.Error("profile_empty_code");
     private readonly SceneObject _wheel = Social_UIElement_LoadingImage.Build().Hidden();
     private readonly SceneObject _loading = SocialParts.Line("social_weclome_ui_loading").Hidden();
@@ -38,22 +39,22 @@ internal sealed class CodeEntry
 
     public SceneObject Whole { get; }
 
-    public bool IsEmpty => _field.Text.Length == 0;
+    /// <summary>Nothing stands there that wasn't sent.</summary>
+    public bool IsSettled => _field.Text.Length == 0 || _field.Text == _sent;
 
     public void Send()
     {
+        _sent = _field.Text;
         var server = Social_Module.Instance!.ServerApi;
-        if (IsEmpty) Refuse("profile_empty_code");
+        if (_sent.Length == 0) Refuse("profile_empty_code");
         else if (server.Requested is null) Refuse("social_codes_resting");
         else
         {
             _error.Active = false;
             _wheel.Active = _loading.Active = true;
-            server.SendRefferralEnter(_field.Text, Refuse, Take);
+            server.SendRefferralEnter(_sent, Refuse, Take);
         }
     }
-
-    public void Clear() => _field.Text = "";
 
     /// <param name="reason">Key of the text that says what is wrong.</param>
     private void Refuse(string reason)
@@ -67,7 +68,6 @@ internal sealed class CodeEntry
     {
         if (!Whole.IsAlive()) return;
         Whole.Active = false;
-        Clear();
         _onSuccess(name, photo, gender);
     }
 }

@@ -53,12 +53,8 @@ public class Social_WelcomeUI_Code : SocialWindow
     /// <summary>A code that was typed but not sent is meant to count.</summary>
     private void OnContinue()
     {
-        if (_entry.IsEmpty) Finish();
-        else
-        {
-            _entry.Send();
-            _entry.Clear();
-        }
+        if (_entry.IsSettled) Finish();
+        else _entry.Send();
     }
 
     private void Finish()
