@@ -16,10 +16,12 @@ public sealed partial class SaveLoadSystem
 
         ValidateData(document);
         StampOwner(document);
-        // Otherwise the cloud's copy of the old document would look newer at the next start.
         document.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
-        if (!TryWrite(SaveText.Write(document), "[Save] The document for the next start was not written")) return false;
+        var written = SaveText.Write(document);
+        if (!TryWrite(written, "[Save] The document for the next start was not written")) return false;
 
+        // The cloud's copy of the old document may be further, and would be preferred at the next start.
+        _cloudSaveController?.SaveToCloud(written);
         _isHandedOver = true;
         _asked?.SetResult(false);
         _asked = null;

@@ -95,6 +95,22 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_document_that_was_put_in_the_saves_place_isnt_undone_by_the_old_copy()
+    {
+        _game.EnterMenu();
+        SLS.Data.Stats.TotalChaptersCount = 12;
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Until(() => File.Exists(Copy));
+        var repaired = SaveSystems.EmptyDocument();
+        repaired.Stats.TotalChaptersCount = 3;
+        Assert.True(SLS.Instance.LeaveForNextStart(SaveText.Write(repaired)));
+        Assert.True(Stage.Close());
+        _game.Restart();
+        _game.EnterMenu();
+        Assert.Equal(3, SLS.Data.Stats.TotalChaptersCount);
+    }
+
+    [Fact]
     public void A_slow_place_holds_the_start_up_for_ten_seconds_and_keeps_its_better_copy()
     {
         using var answer = new ManualResetEventSlim();
