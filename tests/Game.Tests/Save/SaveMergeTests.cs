@@ -32,6 +32,7 @@ public sealed class SaveMergeTests
         (local.BonusPicturesList, cloud.BonusPicturesList) = ([3, 1], [2, 3]);
         (local.AppliedAdminBonuses, cloud.AppliedAdminBonuses) = ([new() { Id = 1, UserId = "me" }], [new() { Id = 1, UserId = "you" }]);
         local.AppliedNativePayments = [new() { Environment = "live", InvoiceId = "8" }];
+        local.Social_Data.userData.groupBonusAdded = true;
         local.cardsCollection.cardsState = new() { ["card"] = true };
         cloud.cardsCollection.cardsState = new() { ["card"] = false };
         local.Stats.adJournalList = [new() { placeID = "here" }];
@@ -48,6 +49,7 @@ public sealed class SaveMergeTests
         Assert.Equal([2, 3, 1], merged.BonusPicturesList);
         Assert.Equal(["you", "me"], merged.AppliedAdminBonuses.Select(receipt => receipt.UserId));
         Assert.Equal("8", Assert.Single(merged.AppliedNativePayments).InvoiceId);
+        Assert.True(merged.Social_Data.userData.groupBonusAdded);
         Assert.True(merged.cardsCollection.cardsState["card"]);
         Assert.Equal("here", Assert.Single(merged.Stats.adJournalList).placeID);
         Assert.Equal((8, 9), (merged.Stats.ReviewPrompt.LastAttemptUtcTicks, merged.Stats.ReviewPrompt.ChaptersAtLastAttempt));
