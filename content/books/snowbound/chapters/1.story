@@ -37,7 +37,7 @@ Clerk: We expect everybody. It saves time. | Мы ждём всех. Так бы
 ? : The next column is “Occupation”. | Следующая графа: «Род занятий».
   * Widow. | Вдова.
       Clerk (sad): Oh. I’m so sorry. Was it sudden? | Ох. Примите мои соболезнования. Это случилось внезапно?
-      Hero: Very. | Очень.
+      Hero (sad): Very. | Очень.
       note widow
   * Ornithologist. | Орнитолог.
       Clerk (surprised): In January? | В январе?
@@ -48,7 +48,7 @@ Clerk: We expect everybody. It saves time. | Мы ждём всех. Так бы
       Hero: Nothing, before breakfast. | До завтрака — ничего.
       note poet
 : Behind him hangs the key board. Twelve hooks, twelve brass numbers: one to eight, then ten to thirteen. | За ним доска с ключами. Двенадцать крючков, двенадцать латунных номеров: с первого по восьмой и с десятого по тринадцатый.
-Hero: You’ve got a thirteen, but no nine. | Тринадцатый у вас есть. А девятого нет.
+Hero (surprised): You’ve got a thirteen, but no nine. | Тринадцатый у вас есть. А девятого нет.
 : The smile stays exactly where it was. It’s just that he’s no longer in it. | Улыбка остаётся на месте. Просто его самого в ней больше нет.
 Clerk: There’s no Number Nine, madam. May I offer you Eight? It has a view of the weather. | Девятого номера нет. Могу предложить восьмой. Там вид на погоду.
 : The Guide’s questionnaire has forty questions. The same forty for every hotel in the world. | В анкете «Путеводителя» сорок вопросов. Для всех отелей мира одни и те же.
@@ -56,7 +56,7 @@ Clerk: There’s no Number Nine, madam. May I offer you Eight? It has a view of 
 : “41. Number Nine: occupied?” | «41. Девятый номер: занят?»
 : Miss Harrow never adds anything. She crosses things out. It’s her whole character. | Госпожа Харроу никогда ничего не вписывает. Она вычёркивает. Это не работа, это характер.
 
-Clerk: The porter will see to your bag. One moment! | Вещи отнесёт носильщик. Минутку!
+Clerk (happy): The porter will see to your bag. One moment! | Вещи отнесёт носильщик. Минутку!
 : He goes out by the door behind the desk. It’s still swinging when the porter comes in. | Он уходит в дверь за стойкой. Она ещё качается, когда оттуда выходит носильщик.
 wear Matthis 1
 Porter: Evening, miss. That the lot? | Вечер добрый. Это всё?
@@ -74,7 +74,7 @@ wear Hero 0
 
 : By the stove a round gentleman is squeezing a cushion. He holds it to his ear. He writes something down. | У печки круглый господин мнёт подушку. Подносит её к уху. Что-то записывает.
 : The porter drops his voice, and gets ten years younger. | Носильщик переходит на шёпот и молодеет лет на десять.
-Porter: That’s him. The man from the Guide. They send one every January. | Это он. Из «Путеводителя». Они каждый январь кого-нибудь присылают.
+Porter (surprised): That’s him. The man from the Guide. They send one every January. | Это он. Из «Путеводителя». Они каждый январь кого-нибудь присылают.
 ? Porter: He mustn’t notice anything. You understand? | Он не должен ничего заметить. Понимаете?
   * What is there to notice? | А что тут замечать?
       Porter (happy): Exactly! Thank you, miss. | Вот именно! Спасибо вам.
@@ -99,7 +99,7 @@ if widow
   Porter (sad): Of course, miss. Take your time. | Конечно. Не торопитесь.
 else if birds
   Hero: Woodpecker. | Дятел.
-  Porter: In the wall? | В стене?
+  Porter (surprised): In the wall? | В стене?
   Hero: They winter there. | Они там зимуют.
 else
   Hero: I’m counting syllables. | Считаю слоги.
@@ -116,8 +116,8 @@ music fear
       : The lamp lands on its foot, just where he was standing, and burns on. His cap’s under my chin now. So is the rest of him. | Лампа приземляется там, где он только что стоял, и горит дальше. Его шапочка теперь у меня под подбородком. Сам носильщик тоже.
       : He smells of coal and vanilla. Odd, for a porter. | Пахнет он углём и ванилью. Странно для носильщика.
 : Then it’s quiet. It’s the wrong kind of quiet. There’s a road missing from it. | Потом становится тихо. Но тишина какая-то не та. В ней не хватает дороги.
-Porter: That was the road. | Это была дорога.
-Hero: And when will they have it open? | И когда её расчистят?
+Porter (sad): That was the road. | Это была дорога.
+Hero (surprised): And when will they have it open? | И когда её расчистят?
 Porter: Last time? Easter. | В прошлый раз? К Пасхе.
 
 music romantic
@@ -148,11 +148,11 @@ if dress
 else if reindeer
   : He sees the reindeer and bites his lip. I find out later who knitted it. | Он видит оленей и закусывает губу. Потом я узнаю, кто их вязал.
 : By the window sits a lady in furs. She’s wearing a tiara, and flour on one elbow. | У окна сидит дама в мехах. На голове диадема, на локте мука.
-Countess: One has lived here for ten years. The service is divine. The waiter dawdles. | Живу здесь десятый год. Обслуживание божественное. Официант копуша.
+Countess (happy): One has lived here for ten years. The service is divine. The waiter dawdles. | Живу здесь десятый год. Обслуживание божественное. Официант копуша.
 Waiter (angry): Your soup, Gran… | Ваш суп, ба…
 : He looks at Mr Flaum. | Он косится на господина Флаума.
 Waiter: …Grand Duchess. | …баронесса.
-Countess: Countess, dear. | Графиня, милый.
+Countess (angry): Countess, dear. | Графиня, милый.
 ? Countess: And what brings you to us at this time of year? | А вас к нам что привело в такое время года?
   * The peace and quiet. | Тишина и покой.
       Countess: How sensible. We’ve got more of it than we can use. | Разумно. У нас их больше, чем мы в силах употребить.
@@ -162,7 +162,7 @@ Countess: Countess, dear. | Графиня, милый.
       set Matthis +1
   * Number Nine. Is it free? | Девятый номер. Он свободен?
       : A spoon falls. It’s a long way to the floor in this dining room. | Падает ложка. До пола в этом зале, оказывается, очень далеко.
-      Countess: There’s no such number, my dear. It’s a gap. Every good smile has one. | Такого номера нет, дорогая. Это щербинка. Они бывают у всех хороших улыбок.
+      Countess (happy): There’s no such number, my dear. It’s a gap. Every good smile has one. | Такого номера нет, дорогая. Это щербинка. Они бывают у всех хороших улыбок.
       note asked
 Flaum: A pillow, ladies, knows more about a man than his doctor does. | Подушка, сударыни, знает о человеке больше, чем его доктор.
 Flaum (happy): I could see my way to leaving three here. Possibly four! | Я бы, пожалуй, оставил вам три. А то и четыре!
@@ -172,7 +172,7 @@ Flaum (happy): I could see my way to leaving three here. Possibly four! | Я б�
 music drama
 : At nine minutes past seven a bell rings in the kitchen. Once, briefly, like somebody who hates to be a nuisance. | В девять минут восьмого на кухне звякает колокольчик. Один раз, коротко: так звонят, когда неловко беспокоить.
 : The waiter’s gone. The Countess has started to talk very loudly. | Официанта уже нет. Графиня начинает говорить очень громко.
-Countess: Pipes! It’s the pipes! | Трубы! Это трубы!
+Countess (surprised): Pipes! It’s the pipes! | Трубы! Это трубы!
 : I lay my fork across my napkin and go to have a look at the pipes. | Кладу вилку поперёк салфетки и иду смотреть на трубы.
 
 scene kitchen
@@ -184,7 +184,7 @@ Cook (angry): No guests in ze kitchen! | Гостьям на кухню нель
 if driver
   : The porter and the cook at one table. It could be done, I suppose, with a mirror. | Носильщик и повар за одним столом. В принципе можно. Перед зеркалом.
 : He’s standing in front of the dumbwaiter. On the tray behind his back: soup, a roll, two cups. | Спиной он загораживает кухонный подъёмник. Там поднос: суп, булочка и две чашки.
-Hero: Who’s that for? | Это кому?
+Hero (surprised): Who’s that for? | Это кому?
 Cook: Upstairs. | Наверх.
 : He pulls the rope. The tray goes down. | Он тянет за верёвку. Поднос уезжает вниз.
 : We’re on the ground floor. There’s nothing underneath us but the Aunt. | Мы на первом этаже. Под нами только Тётка.
@@ -209,9 +209,9 @@ card swan
 Cook (surprised): He never writes. | Он никогда не пишет.
 : He’s forgotten the accent. He’s forgotten I’m there. He reads aloud. | Про акцент он забыл. Про меня тоже. Читает вслух.
 music fear
-Cook: “The lady in Eight knocks on walls very nicely. Her coat’s dry. Do ask her to come down.” | «Дама из восьмого чудесно стучит по стенам. Пальто её высохло. Попроси её спуститься».
+Cook (surprised): “The lady in Eight knocks on walls very nicely. Her coat’s dry. Do ask her to come down.” | «Дама из восьмого чудесно стучит по стенам. Пальто её высохло. Попроси её спуститься».
 Cook: “And don’t call her Lind. Her name is %pname%.” | «И не называй её Линд. Её зовут %pname%».
 : For eleven years I’ve made sure that nobody in any hotel knows that name. | Одиннадцать лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
 : He lowers the note. He looks at me. All of him does, the clerk, the porter and the chef. | Он опускает записку. И смотрит на меня: портье, носильщик и повар, все сразу.
-Cook: Who’s %pname%? | Кто такая %pname%?
+Cook (surprised): Who’s %pname%? | Кто такая %pname%?
 : Behind him the ninth bell rings again. Twice. | За его спиной снова звонит девятый колокольчик. Дважды.

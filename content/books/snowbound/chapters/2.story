@@ -15,41 +15,41 @@ wear Aurelia 1
       set Matthis +1
       remember truth
   * A friend of mine. She lent me the coat. | Подруга. Она одолжила мне пальто.
-      Cook: She must be cold. | Ей, наверное, холодно.
+      Cook (sad): She must be cold. | Ей, наверное, холодно.
       : He says it kindly, to the floor. I’ve lied for a living for eleven years. It never felt like this. | Он говорит это ласково и куда-то в пол. Я вру по работе одиннадцать лет. Так паршиво мне не было ни разу.
       remember lied
   * Eat the note. | Съесть записку.
       : It’s good paper. It takes me a while. He watches me as if I’d ordered off the menu. | Бумага плотная, жевать приходится долго. Он смотрит на меня как на гостя, заказавшего блюдо не из меню.
-      Cook: Salt? | Посолить?
+      Cook (surprised): Salt? | Посолить?
       note ate
 : The door flies open. The Countess has lost her furs and found an apron. | Распахивается дверь. Графиня где-то потеряла меха и нашла передник.
 Aurelia (angry): Matthis, the dumplings are… Oh. | Маттис, кнедлики сейчас… Ой.
 : So that’s his name. I’d been wondering which of them to ask. | Вот, значит, как его зовут. А я всё думала, у кого из них спросить.
-Cook: Grandmother does the Countess on weekdays. On Sundays she does a colonel. | По будням бабушка у нас графиня. По воскресеньям полковник.
-Aurelia: The staff left with the second pillow. Somebody had to be the staff. And somebody had to be the guests. | Персонал ушёл вместе со второй подушкой. Кому-то надо было стать персоналом. И кому-то гостями.
+Cook (happy): Grandmother does the Countess on weekdays. On Sundays she does a colonel. | По будням бабушка у нас графиня. По воскресеньям полковник.
+Aurelia (sad): The staff left with the second pillow. Somebody had to be the staff. And somebody had to be the guests. | Персонал ушёл вместе со второй подушкой. Кому-то надо было стать персоналом. И кому-то гостями.
 Hero: I know. | Я знаю.
 Cook (surprised): Since when? | С каких пор?
-Hero: Two degrees. | Два градуса.
+Hero (happy): Two degrees. | Два градуса.
 : He feels for his bow tie. Seven years, five uniforms, and nobody’s ever told him. | Он трогает бабочку. Семь лет, пять униформ, и ни один человек ему не сказал.
 if truth
-  Aurelia: So you’re the one who’s come for the last pillow. Have you eaten? | Так это вы за последней подушкой. Вы ели?
+  Aurelia (happy): So you’re the one who’s come for the last pillow. Have you eaten? | Так это вы за последней подушкой. Вы ели?
   : I’ve been shouted at by hoteliers in nine languages. Nobody’s ever fought this dirty. | Хозяева отелей кричали на меня на девяти языках. Но так нечестно ещё никто не дрался.
 else if lied
   Aurelia: He’s got eyes like a hungry dog, and you tell him stories about a friend. Sit down. Eat. | У мальчика глаза как у голодной собаки, а вы ему про подругу. Садитесь. Ешьте.
   Hero (sad): I’m from the Guide. | Я из «Путеводителя».
-  Aurelia: I know, dear. You’re the only one who wiped her feet. | Знаю, милая. Вы одна вытерли ноги.
+  Aurelia (happy): I know, dear. You’re the only one who wiped her feet. | Знаю, милая. Вы одна вытерли ноги.
 else
   Aurelia: You’ve got ink on your tooth, dear. From the Guide, I take it? | У вас чернила на зубе, дорогая. Вы ведь из «Путеводителя»?
   Hero (surprised): How did you know? | Как вы догадались?
   Aurelia: The salesmen never eat the evidence. | Коммивояжёры улик не едят.
-Hero: Who’s in Number Nine? | Кто живёт в девятом номере?
+Hero (surprised): Who’s in Number Nine? | Кто живёт в девятом номере?
 : They look at each other the way people look at the last biscuit. | Они переглядываются, как двое над последним печеньем.
 Aurelia: Nobody. He’s been nobody for twenty-six years. He’s very good at it. | Никто. Он уже двадцать шесть лет никто. У него отлично получается.
-Cook: He taught me to read. And to fold swans. Every evening he orders two cups, and he only ever uses one. | Он научил меня читать. И складывать лебедей. Каждый вечер просит две чашки, а пьёт из одной.
+Cook (happy): He taught me to read. And to fold swans. Every evening he orders two cups, and he only ever uses one. | Он научил меня читать. И складывать лебедей. Каждый вечер просит две чашки, а пьёт из одной.
 Cook (sad): If we close, I’ll find another hotel. He won’t leave. He’s waiting for something, and he won’t say what. | Если мы закроемся, я найду другой отель. А он не уедет. Он чего-то ждёт и не говорит чего.
 Hero: Then I’ll go down and ask him. | Тогда я спущусь и спрошу.
-Aurelia: Through the coal cellar? In that blouse? Guests use the front door. | Через угольный подвал? В этой блузке? Гостям положено через парадную дверь.
-Cook: It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
+Aurelia (surprised): Through the coal cellar? In that blouse? Guests use the front door. | Через угольный подвал? В этой блузке? Гостям положено через парадную дверь.
+Cook (sad): It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
 Hero: How long does a door take to thaw? | Сколько оттаивает дверь?
 Aurelia: If you hurry it, it tells the mountain. Three nights. With hot-water bottles. | Если её торопить, она нажалуется горе. Три ночи. С грелками.
 : The tray comes up once more. There’s a second swan on it. “Please don’t go to any trouble. I’ve waited for twenty-six years. I can manage until Thursday.” | Поднос приезжает ещё раз. На нём второй лебедь. «Ради меня не беспокойтесь. Я жду двадцать шесть лет. До четверга дотерплю».
@@ -64,26 +64,26 @@ if reindeer
   : So there are two of them. Mine squints to the left, his to the right. Between us they can see everything. | Значит, их два. Мой олень косит влево, его вправо. Вдвоём они видят всё.
 if widow
   Matthis: So there’s no late Mr Lind. | Значит, покойного господина Линда не было.
-  Hero: He didn’t suffer. | Он не мучился.
+  Hero (sad): He didn’t suffer. | Он не мучился.
 else if birds
   Matthis: And the birds? | А как же птицы?
-  Hero: One so far. It was in the soup. | Пока одна. В супе.
+  Hero (happy): One so far. It was in the soup. | Пока одна. В супе.
 else
   Matthis: Lobelia. | Лобелия.
   Hero (surprised): I beg your pardon? | Простите?
-  Matthis: It rhymes with “Aurelia”. It’s a flower. I’ve been looking since four o’clock. | Рифма к «Аурелии». Это цветок. Я с четырёх часов искал.
+  Matthis (happy): It rhymes with “Aurelia”. It’s a flower. I’ve been looking since four o’clock. | Рифма к «Аурелии». Это цветок. Я с четырёх часов искал.
 : One of the bottles has gone cold. He fills it again, and tries it on his wrist, as you would for a baby. | Одна грелка остыла. Он наливает её заново и пробует на запястье, как для младенца.
 ? Matthis: What’s it like, inspecting? | А каково это — проверять?
   * You notice everything, and nobody notices you. | Замечаешь всё, а тебя никто. [Matthis +1]
-      Matthis: You put our desk bell straight. With one finger. You looked round first. | Вы поправили звонок на стойке. Одним пальцем. И сначала оглянулись.
+      Matthis (happy): You put our desk bell straight. With one finger. You looked round first. | Вы поправили звонок на стойке. Одним пальцем. И сначала оглянулись.
       : I did. Four hundred and twelve hotels, and it’s the first time that anybody’s inspected back. | Было дело. Четыреста двенадцать отелей, и впервые проверили меня.
   * You sleep badly in excellent beds. | Плохо спишь на отличных кроватях.
-      Matthis: I can get you a bad one. | Могу достать плохую.
+      Matthis (happy): I can get you a bad one. | Могу достать плохую.
       : He fetches a camp bed from the attic that’s bitten three people. I lie down on it to be polite. I wake up at nine, with a blanket over me. | Он приносит с чердака раскладушку, которая покусала троих. Я ложусь из вежливости. И просыпаюсь в девять, под пледом.
       note campbed
   * It’s like reading the last page first. | Как читать с последней страницы.
-      Matthis: And how do we come out? | И чем мы кончаемся?
-      Hero: I’ve mislaid my pencil. | Я куда-то задевала карандаш.
+      Matthis (surprised): And how do we come out? | И чем мы кончаемся?
+      Hero (surprised): I’ve mislaid my pencil. | Я куда-то задевала карандаш.
       : It’s behind my ear. He looks at it, and says nothing. | Он у меня за ухом. Маттис смотрит на него и молчит.
 
 scene dining
@@ -99,14 +99,14 @@ Flaum: I generally stay in such quiet places. It’s the profession. You can onl
 Hero: You needn’t go on with it. He isn’t from the Guide. | Вам больше незачем бегать. Он не из «Путеводителя».
 Waiter: I know, madam. But ’e counted eleven. | Я знаю, мадам. Но он насчьитал одиннадцать.
 : So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете вопрос, куда это записать. Такого вопроса нет.
-Countess: Tomorrow’s Wednesday. On Wednesdays we have a honeymoon couple. I used to do them both. It’s murder on the knees. | Завтра среда. По средам у нас молодожёны. Раньше я играла обоих. Колени этого не прощают.
+Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon couple. I used to do them both. It’s murder on the knees. | Завтра среда. По средам у нас молодожёны. Раньше я играла обоих. Колени этого не прощают.
 : She looks at me. She looks at the waiter. She butters her toast with great concentration. | Она смотрит на меня. Потом на официанта. Потом очень сосредоточенно мажет тост.
 ? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
   * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
       Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
   * Your colonel and your Countess take the same sugar. | Ваш полковник и ваша графиня кладут один и тот же сахар.
       Countess (surprised): Three lumps. Good heavens. And nobody’s ever said! | Три куска. Боже мой. И ведь никто не сказал!
-      Hero: And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
+      Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
       : By lunch I’ve corrected a retired lion tamer and a pair of twins. I’ve never enjoyed my work so much. | До обеда я исправила отставного укротителя и близнецов. Работа ещё никогда не приносила мне столько радости.
       note expert
   * Who’s the husband? | А кто муж? [Matthis +1]
@@ -116,26 +116,26 @@ scene lobby
 music romantic
 wear Matthis 6
 : On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
-Matthis: You can’t just invent people and leave them standing about. They want somewhere to sleep. | Нельзя же выдумать человека и бросить посреди вестибюля. Ему надо где-то спать.
+Matthis (surprised): You can’t just invent people and leave them standing about. They want somewhere to sleep. | Нельзя же выдумать человека и бросить посреди вестибюля. Ему надо где-то спать.
 : Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” “Room Two: twins. Haven’t spoken since the business with the boat.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке». «Второй: близнецы. Не разговаривают после той истории с лодкой».
 : He’s given them all birthdays. | У каждого есть день рождения.
-Matthis: They get a cake. Grandmother and I eat it. It would be sad otherwise. | Они получают торт. Мы с бабушкой его съедаем. А то было бы грустно.
+Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherwise. | Они получают торт. Мы с бабушкой его съедаем. А то было бы грустно.
 ? : He’s holding the book as if there were a page he’d rather I didn’t see. | Он держит книгу так, будто одну страницу мне видеть не стоит.
   * Turn to the honeymoon couple. | Открыть на молодожёнах. [12 hearts]
       : “Room Seven: a couple, just married. They laugh at breakfast.” Below that there’s a line that’s been rubbed out so often that the paper’s gone thin. | «Седьмой номер: молодожёны. За завтраком смеются». Дальше строчка, которую стирали столько раз, что бумага стала тонкой.
       : I hold it up to the lamp. “What about?” | Подношу страницу к лампе. «Над чем?»
       Matthis (sad): I’ve never been able to think of it. I got as far as the jam. | Так и не придумал. Дошёл до варенья.
       Hero: It isn’t the jam. | Это не варенье.
-      Matthis: No? | Нет?
-      Hero: I don’t know either. But it isn’t the jam. | Я тоже не знаю. Но это не варенье.
+      Matthis (surprised): No? | Нет?
+      Hero (sad): I don’t know either. But it isn’t the jam. | Я тоже не знаю. Но это не варенье.
       : He takes my pencil from behind my ear and writes it down. “Not the jam.” His hand smells of vanilla. Then he puts the pencil back. | Он берёт у меня из-за уха карандаш и записывает: «Не варенье». Рука у него пахнет ванилью. Потом он возвращает карандаш на место.
       card register
       set Matthis +2
       note not_jam
   * Ask which of them he likes best. | Спросить, кто его любимый гость.
-      Matthis: The lady in Eight. | Дама из восьмого.
-      Hero: What does it say about her? | И что там про неё написано?
-      Matthis: Nothing yet. She’s real. | Пока ничего. Она настоящая.
+      Matthis (happy): The lady in Eight. | Дама из восьмого.
+      Hero (surprised): What does it say about her? | И что там про неё написано?
+      Matthis (happy): Nothing yet. She’s real. | Пока ничего. Она настоящая.
   * Let him keep his page. | Пусть оставит страницу себе. [Matthis +1]
       : I shut the book for him. It’s the first time that I’ve ever closed something without having looked underneath. | Закрываю книгу сама. Впервые в жизни закрываю что-то, не заглянув под низ.
 Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
@@ -148,7 +148,7 @@ else
   : In my wardrobe there’s still the jumper with the squinting reindeer. And the dress, the colour of a lamp in a window. | У меня в шкафу всё ещё висят свитер с косым оленем и платье цвета лампы в окне.
   wardrobe
     * current
-        Matthis: Eloped, then. In a hurry. | Значит, сбежали. Второпях.
+        Matthis (happy): Eloped, then. In a hurry. | Значит, сбежали. Второпях.
     * outfit 1
         Matthis (happy): A love match. | Брак по любви.
     * outfit 2 [20 hearts]
@@ -162,25 +162,25 @@ Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Моло
 : We’ve rehearsed the walk. We’ve rehearsed the napkins. We haven’t rehearsed that. | Мы репетировали походку. Репетировали салфетки. Этого мы не репетировали.
 ? Flaum: The lady first! | Сначала дама!
   * He carried my bag. | Он нёс мою сумку.
-      Matthis: It was full of snow. | Она была полна снега.
-      Hero: He never said a word about it. | И ни слова об этом не сказал.
+      Matthis (happy): It was full of snow. | Она была полна снега.
+      Hero (happy): He never said a word about it. | И ни слова об этом не сказал.
   * I knocked on a wall, and he answered. | Я постучала в стену, а он отозвался.
       Matthis: I said “just a moment”. | Я сказал: «Одну минуту».
-      Hero: It’s been the longest minute of my life. | Это самая длинная минута в моей жизни.
+      Hero (happy): It’s been the longest minute of my life. | Это самая длинная минута в моей жизни.
   * His bow tie was crooked. | У него криво сидела бабочка.
-      Matthis: For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
-      Hero: I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
+      Matthis (surprised): For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
+      Hero (sad): I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
 : The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
 Flaum: And when did you know? | А когда вы поняли?
 : I’ve got forty-one questions in my bag. This isn’t one of them. | У меня в сумке сорок один вопрос. Этого среди них нет.
 Matthis: When she signed the register. She thought for such a long time about her occupation. | Когда она расписывалась в книге гостей. Она так долго думала над родом занятий.
-Matthis: And I thought, whoever that is, I’d like to read her to the end. | И я подумал: кто бы это ни был, хочу дочитать до конца.
+Matthis (happy): And I thought, whoever that is, I’d like to read her to the end. | И я подумал: кто бы это ни был, хочу дочитать до конца.
 : He says it to Mr Flaum. It isn’t meant for Mr Flaum. | Говорит он это господину Флауму. Предназначено оно не господину Флауму.
 : From the kitchen, out of the shaft with the rope, comes a waltz. Somebody down there has good ears. And manners. | Из кухни, из шахты с верёвкой, доносится вальс. Внизу у кого-то хороший слух. И хорошие манеры.
 ? : Sixty tables, and room for one dance. | Шестьдесят столиков и место для одного танца.
   * Dance with him. | Танцевать с ним. [15 hearts]
       : The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
-      Hero: Which of you is it now? | А сейчас это кто из вас?
+      Hero (surprised): Which of you is it now? | А сейчас это кто из вас?
       Matthis (surprised): I don’t know. I haven’t met this one. | Не знаю. С этим я ещё не знаком.
       : We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
       set Matthis +2
@@ -190,7 +190,7 @@ Matthis: And I thought, whoever that is, I’d like to read her to the end. | И
       : Matthis and I stand by the wall and hold everybody’s glasses. Our elbows touch. It’s a professional elbow, I tell myself. | Мы с Маттисом стоим у стены и держим все бокалы. Наши локти соприкасаются. Это рабочий локоть, говорю я себе.
   * Ask for the bill. | Попросить счёт.
       Matthis (sad): We’re on our honeymoon. | У нас медовый месяц.
-      Hero: That’s what I mean. I’d like to know what it costs. | Вот именно. Хочу знать, во что он обойдётся.
+      Hero (happy): That’s what I mean. I’d like to know what it costs. | Вот именно. Хочу знать, во что он обойдётся.
       : He thinks about it all through the pudding. | Над этим он думает весь десерт.
 music fear
 place dining_dark
@@ -223,17 +223,17 @@ if campbed
 : I don’t know whether there’s dust on the picture rail. I haven’t looked for two days. | Есть ли пыль на карнизе, я не знаю. Я уже два дня не смотрела.
 ? Matthis: Once the road’s open, where do they send you next? | А когда дорогу откроют, куда вас пошлют?
   * To the seaside. They’ve got four pillows, and no soup. | К морю. Там четыре подушки и никакого супа.
-      Matthis: Four. Well. That’s… I’m sure they’re very soft. | Четыре. Ну. Это… Наверное, очень мягкие.
+      Matthis (surprised): Four. Well. That’s… I’m sure they’re very soft. | Четыре. Ну. Это… Наверное, очень мягкие.
       : He refills a bottle that’s full. | Он доливает полную грелку.
   * I haven’t thought about it. That’s new. | Не думала об этом. Такое со мной впервые. [Matthis +1]
       : He doesn’t say anything. He moves the hot-water bottle that’s between us to the other side. | Он молчит. Потом перекладывает грелку, которая лежала между нами, на другую сторону.
   * Home. Mother has labelled a drawer for me. | Домой. Мама подписала для меня ящик.
       Matthis (happy): What does it say? | И что там написано?
-      Hero: “Miscellaneous.” | «Разное».
+      Hero (happy): “Miscellaneous.” | «Разное».
 if not_jam
   Hero (surprised): The couple in Seven! I know what they laugh about. | Молодожёны из седьмого! Я знаю, над чем они смеются.
-  Matthis: Yes? | Да?
-  Hero: They don’t know, either. | Они тоже не знают.
+  Matthis (surprised): Yes? | Да?
+  Hero (happy): They don’t know, either. | Они тоже не знают.
 : Somewhere in the wall there’s a crack, as when you step on the first ice. The roses heave a sigh and let themselves down by a finger’s breadth. | Где-то в стене раздаётся треск, как от первого шага по льду. Розочки вздыхают и опускаются на палец.
 : We both hold our breath. | Мы оба не дышим.
 place corridor_light

@@ -4,17 +4,17 @@ scene corridor_light
 music romantic
 wear Matthis 5
 : Midnight. The electric light has gone to bed. Matthis is holding the candle, and I’m holding on to Matthis. | Полночь. Электричество уже спит. Маттис держит свечу, я держусь за Маттиса.
-Matthis: I always go in through the coal cellar. I’ve never seen this door open. | Я всегда хожу через угольный подвал. Эту дверь я открытой ни разу не видел.
+Matthis (surprised): I always go in through the coal cellar. I’ve never seen this door open. | Я всегда хожу через угольный подвал. Эту дверь я открытой ни разу не видел.
 : I take out my hairpin. The young roses come off the wall as if they’d only been asked to hold the place. | Достаю шпильку. Молодые розочки отходят от стены легко, словно их просили просто посторожить место.
 ? : Matthis is holding the candle. He’s holding it rather closer than a candle needs. | Маттис держит свечу. Немного ближе, чем нужно свече.
   * If you could only be one of them, which would you keep? | Если бы пришлось остаться кем-то одним, то кем?
-      Matthis: The cook. Nobody thanks a porter with their eyes shut. | Поваром. Носильщика никто не благодарит с закрытыми глазами.
+      Matthis (happy): The cook. Nobody thanks a porter with their eyes shut. | Поваром. Носильщика никто не благодарит с закрытыми глазами.
       set Matthis +1
   * You’re dripping wax on my sleeve. | Вы капаете воском мне на рукав.
-      Matthis: I know. I couldn’t think of anything to say. | Я знаю. Я не придумал, что сказать.
+      Matthis (sad): I know. I couldn’t think of anything to say. | Я знаю. Я не придумал, что сказать.
   * Straighten his bow tie. | Поправить ему бабочку. [15 hearts]
       : I’ve wanted to do this since Monday. It takes two fingers, and a good deal longer than it takes. | Мне хотелось этого с понедельника. Дела тут на два пальца и две секунды. Проходит гораздо больше двух секунд.
-      Matthis: Is it straight now? | Теперь ровно?
+      Matthis (happy): Is it straight now? | Теперь ровно?
       Hero: No. | Нет.
       : It’s two degrees off on the other side. I step back to check. I don’t step very far. | Теперь два градуса в другую сторону. Отступаю, чтобы проверить. Недалеко отступаю.
       Matthis (happy): Leave it. I’ll tell people it was inspected. | Не трогайте. Буду говорить, что прошла проверку.
@@ -34,24 +34,24 @@ if dress
   Nine (sad): No. Forgive me. She’d have knocked. | Нет. Простите. Она бы постучала.
 else
   : An old man gets up from his armchair. Dinner jacket, slippers, the posture of an exclamation mark. | Из кресла встаёт старик. Смокинг, домашние туфли, осанка восклицательного знака.
-Nine: Do come in, %pname%. Your coat’s dry. Your mother sews a beautiful label. | Проходите, %pname%. Пальто ваше высохло. Ваша мама чудесно вышивает метки.
+Nine (happy): Do come in, %pname%. Your coat’s dry. Your mother sews a beautiful label. | Проходите, %pname%. Пальто ваше высохло. Ваша мама чудесно вышивает метки.
 : My coat’s hanging on the boiler pipe, inside out. So much for eleven years of secrecy. | Пальто висит на горячей трубе изнанкой наружу. Вот и вся моя одиннадцатилетняя конспирация.
 if tugged
   Nine (happy): And you’re the one on the rope! A good firm hand. How do you do? | Так это вы были на верёвке! Хорошая, твёрдая рука. Очень приятно.
 Nine: Fork across the napkin, so you’ll know if somebody’s moved it. Do they still teach that? | Вилка поперёк салфетки: сразу видно, трогали или нет. Этому ещё учат?
 Hero: Miss Harrow does. | Госпожа Харроу учит.
-Nine: I taught Miss Harrow. | А госпожу Харроу учил я.
+Nine (happy): I taught Miss Harrow. | А госпожу Харроу учил я.
 : At the Guide we tell beginners about an inspector called Ambros Vell. He went to check a room and never checked out. | В «Путеводителе» новичкам рассказывают про инспектора Амброса Велля. Он поехал проверить номер и до сих пор не выписался.
 : I’d always taken it for a joke about expenses. | Я думала, это шутка про командировочные.
-Ambros: Edith and I gave this house its pillows. One for the beds. One for the soup. | Это мы с Эдит дали «Аурелии» её подушки. Одну за кровати. Одну за суп.
+Ambros (happy): Edith and I gave this house its pillows. One for the beds. One for the soup. | Это мы с Эдит дали «Аурелии» её подушки. Одну за кровати. Одну за суп.
 Ambros (happy): The third was because it was our ninth day here, and neither of us had mentioned leaving. | А третью за то, что шёл девятый день, и ни один из нас не заговаривал об отъезде.
-Ambros: The next January I came back alone, and asked her something. By letter. I’m braver in writing. | В следующем январе я приехал один и задал ей вопрос. Письмом. Письменно я смелее.
+Ambros (sad): The next January I came back alone, and asked her something. By letter. I’m braver in writing. | В следующем январе я приехал один и задал ей вопрос. Письмом. Письменно я смелее.
 Ambros: She was to wire me. One word would do. Hotel Aurelia, Number Nine. | Ответить она должна была телеграммой. Хватило бы одного слова. Отель «Аурелия», девятый номер.
 Ambros (sad): Then the Aunt came down. And no wire. I thought I’d give it until the thaw. | Потом сошла Тётка. А телеграммы всё не было. Я решил подождать до оттепели.
-Matthis: Twenty-six thaws. | Двадцать шесть оттепелей.
+Matthis (sad): Twenty-six thaws. | Двадцать шесть оттепелей.
 ? Ambros: After a year it was embarrassing. After ten it would have been rude. | Через год стало неловко. Через десять было бы просто невежливо.
   * Why didn’t you write again? | Почему вы не написали ещё раз?
-      Ambros: Because she might have answered. | Потому что она могла ответить.
+      Ambros (happy): Because she might have answered. | Потому что она могла ответить.
   * What’s the second cup for? | А вторая чашка зачем?
       Ambros: She’s always late. | Она всегда опаздывает.
       : He turns the handle a little, so that it points at the empty chair. | Он чуть поворачивает её, ручкой к пустому креслу.
@@ -62,18 +62,18 @@ Matthis: Twenty-six thaws. | Двадцать шесть оттепелей.
 : I do what no inspector’s allowed to do. I show him my questionnaire. | Я делаю то, что инспекторам запрещено. Показываю ему анкету.
 : “41. Number Nine: occupied?” He needs his glasses for it. Then he needs the chair. | «41. Девятый номер: занят?» Сначала ему нужны очки. Потом кресло.
 Ambros (surprised): That’s her nine. | Это её девятка.
-Hero: It’s on the form every January. And every January somebody writes, “No such number.” | Она спрашивает каждый январь. И каждый январь ей пишут: «Такого номера нет».
+Hero (surprised): It’s on the form every January. And every January somebody writes, “No such number.” | Она спрашивает каждый январь. И каждый январь ей пишут: «Такого номера нет».
 music adventure
 : You don’t do that for twenty-six years after saying no. | Так не делают двадцать шесть лет подряд, если когда-то ответили «нет».
-Hero: She did answer. I’d bet a pillow on it. Where did telegrams go, that winter? | Она ответила. Ставлю подушку. Куда в ту зиму клали телеграммы?
-Matthis: On the key board. On the guest’s hook. | На доску с ключами. Гостю на крючок.
-Hero: There’s no hook for Nine. | Для девятого крючка нет.
+Hero (happy): She did answer. I’d bet a pillow on it. Where did telegrams go, that winter? | Она ответила. Ставлю подушку. Куда в ту зиму клали телеграммы?
+Matthis (surprised): On the key board. On the guest’s hook. | На доску с ключами. Гостю на крючок.
+Hero (surprised): There’s no hook for Nine. | Для девятого крючка нет.
 Matthis (surprised): Not on this board. | На этой доске нет.
 
 scene lobby
 wear Flaum 1
 : One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
-Aurelia: I had the new board put up after the Aunt. On top of the old one. It was good wood, why take it down? | Новую доску я повесила после Тётки. Поверх старой. Хорошее дерево, зачем снимать?
+Aurelia (surprised): I had the new board put up after the Aunt. On top of the old one. It was good wood, why take it down? | Новую доску я повесила после Тётки. Поверх старой. Хорошее дерево, зачем снимать?
 checkpoint
 : Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
 ? Aurelia: It hasn’t moved in twenty-six years. Well? | Двадцать шесть лет её никто не трогал. Ну?
@@ -93,9 +93,9 @@ card telegram
 Aurelia (sad): The postman always hung them up himself. I never thought to look. | Почтальон всегда вешал их сам. А я и не посмотрела.
 : On the stairs stands Ambros Vell, in slippers, holding on to the banister. He hasn’t been up here in company for twenty-six years. | На лестнице, держась за перила, стоит Амброс Велль в домашних туфлях. Он двадцать шесть лет не выходил сюда к людям.
 music romantic
-Ambros: Would you read it to me? I’ve left my glasses downstairs. | Вы не прочтёте? Я забыл внизу очки.
+Ambros (sad): Would you read it to me? I’ve left my glasses downstairs. | Вы не прочтёте? Я забыл внизу очки.
 : They’re on his nose. | Очки у него на носу.
-Hero: “YES. YES. OF COURSE YES. WEAR A SCARF. EDITH.” | «ДА. ДА. КОНЕЧНО ДА. НАДЕНЬ ШАРФ. ЭДИТ».
+Hero (happy): “YES. YES. OF COURSE YES. WEAR A SCARF. EDITH.” | «ДА. ДА. КОНЕЧНО ДА. НАДЕНЬ ШАРФ. ЭДИТ».
 : Telegrams are paid for by the word. In eleven years I’ve never seen Miss Harrow pay for one she didn’t need. | Телеграммы оплачивают по словам. За одиннадцать лет госпожа Харроу при мне не оплатила ни одного лишнего.
 : Mr Flaum is crying into a pillow. | Господин Флаум плачет в подушку.
 Flaum (sad): Goose. Wonderfully absorbent. | Гусь. Изумительно впитывает.
@@ -103,7 +103,7 @@ Ambros (sad): So she thinks that I read it. And stayed away. | Значит, о�
 : The line’s down. The road’s gone. It’s ten weeks till Easter. | Связи нет. Дороги нет. До Пасхи десять недель.
 : Matthis goes out by the door behind the desk. It’s still swinging when he comes back, with skis, in a postman’s cap. | Маттис уходит в дверь за стойкой. Она ещё качается, когда он возвращается: с лыжами и в фуражке почтальона.
 wear Matthis 4
-Matthis: I can be down in the valley by daybreak. What do I wire? | К рассвету буду в долине. Что отправить?
+Matthis (happy): I can be down in the valley by daybreak. What do I wire? | К рассвету буду в долине. Что отправить?
 ? : Everybody looks at me. I’m the one who does short texts. | Все смотрят на меня. Короткие тексты здесь по моей части.
   * “Number Nine: occupied.” | «Девятый номер: занят».
       Ambros (happy): She’ll correct the punctuation. | Она поправит пунктуацию.
@@ -139,31 +139,31 @@ Hero (happy): I could tell you the rest. But I’m a professional. I know when t
 : The view’s wearing a jumper with reindeer, and has frostbite on one ear. | Вид одет в свитер с оленями. Одно ухо у него обморожено.
 if straightened
   : The bow tie’s still two degrees off on the wrong side. He’s slept in it. | Бабочка всё так же отклонена в другую сторону. Он в ней спал.
-Matthis: Well? How many? | Ну? Сколько?
+Matthis (surprised): Well? How many? | Ну? Сколько?
 ? : Question 40. The pillows. | Вопрос сороковой. Подушки.
   * Three. | Три.
-      Hero: One for the beds. One for the soup. | Одна за кровати. Одна за суп.
-      Matthis: And the third? | А третья?
+      Hero (happy): One for the beds. One for the soup. | Одна за кровати. Одна за суп.
+      Matthis (surprised): And the third? | А третья?
       Hero: It’s the ninth day. Have I mentioned leaving? | Девятый день. Я хоть раз заговорила об отъезде?
       note three
   * One. “Not to be collected.” | Одна. «Изъятию не подлежит».
-      Matthis: Can you write that? | А так можно?
-      Hero: I’ve got a pencil, and my editor’s busy. | У меня карандаш, а мой редактор занят.
+      Matthis (surprised): Can you write that? | А так можно?
+      Hero (happy): I’ve got a pencil, and my editor’s busy. | У меня карандаш, а мой редактор занят.
   * None. | Ни одной.
       Matthis (sad): I see. | Понятно.
-      Hero: Pillows are for hotels. In hotels they don’t ask whether you’ve eaten. | Подушки дают отелям. А в отелях не спрашивают, ела ли ты.
+      Hero (happy): Pillows are for hotels. In hotels they don’t ask whether you’ve eaten. | Подушки дают отелям. А в отелях не спрашивают, ела ли ты.
       : Mr Flaum offers to put “As slept on at the Aurelia” on every pillow, for a fee. It pays for the coal until spring. And the spring after. | Господин Флаум готов платить за надпись «На таких спят в „Аурелии“» на каждой подушке. Угля хватит до весны. И до следующей тоже.
 : The driver’s turning the sledge. There’s one seat free. | Возница разворачивает сани. Есть одно свободное место.
 ? : He wishes me a happy Easter. Just in case. | На всякий случай он поздравляет меня с Пасхой.
   * Wish him the same, and stay. | Поздравить в ответ и остаться. [if Matthis >= 6]
       : He isn’t surprised. Neither’s the sledge. | Возница не удивлён. Сани тоже.
       Matthis (surprised): For how long? | Надолго?
-      Hero: I haven’t booked. | Я не бронировала.
+      Hero (happy): I haven’t booked. | Я не бронировала.
       Matthis (happy): We expect everybody. | Мы ждём всех.
       : He says it in his own voice. Then for a while nobody says anything, and I notice nothing at all. Not one thing. | Он говорит это своим голосом. Потом мы некоторое время молчим, и я ничего не замечаю. Впервые в жизни. Совсем ничего.
   * Go. And book Number Eight for next January. | Уехать. И забронировать восьмой на следующий январь.
-      Matthis: What name? | На какое имя?
-      Hero: %pname%. | %pname%.
+      Matthis (happy): What name? | На какое имя?
+      Hero (happy): %pname%. | %pname%.
       : He writes it in the register without asking how it’s spelt. I look back as far as the first bend, and a bit further. | Он записывает и не спрашивает, как пишется. Я оглядываюсь до первого поворота. И после него тоже.
   * Ask what the cook’s making for dinner. | Спросить, что сегодня готовит повар.
       Matthis (happy): What would you like? | А что вы любите?

@@ -24,24 +24,24 @@ music romantic
 : It smells of toast and plums. The rain stays outside and looks in. | Пахнет поджаренным хлебом и сливами. Дождь остаётся снаружи и заглядывает в окно. | トーストとすももの匂いがする。雨は外に残って、窓からのぞいている。
 : Behind the counter there are tins, right up to the ceiling. Each has a label, written by hand. | За стойкой до самого потолка стоят чайные банки. На каждой подпись от руки. | カウンターの奥には、天井まで茶筒が並んでいる。どれにも手書きの札がついている。
 : “Green lights all the way down Linden Street.” “A dog smiled at me.” “First snow. Nobody’s trodden on it yet.” | «Зелёный свет на всей Липовой улице». «Мне улыбнулась собака». «Первый снег. Ещё никто не наступил». | 「菩提樹通り、信号ぜんぶ青」「犬が笑いかけてくれた」「初雪。まだ誰も踏んでいない」
-Tilda: In or out? You’re letting the night in. | Входишь или выходишь? Ночь напустишь. | 入るのかい、出るのかい。夜が入ってきちまうよ。
+Tilda (angry): In or out? You’re letting the night in. | Входишь или выходишь? Ночь напустишь. | 入るのかい、出るのかい。夜が入ってきちまうよ。
 : She’s sixty or so. Silver hair, rolled-up sleeves, flour on her nose. | Лет шестьдесят. Серебряные волосы, закатанные рукава, на носу мука. | 六十くらいの女の人だ。銀色の髪、まくった袖、鼻の頭に小麦粉。
 Hero: A cup of tea, please. The cheapest you’ve got. | Чашку чая, пожалуйста. Самого дешёвого. | お茶をください。いちばん安いのを。
 Tilda: They all cost the same. The best thing that’s happened to you today. | У нас всё по одной цене. Самое хорошее, что с тобой сегодня было. | うちは均一でね。今日あった、いちばんいいこと。それがお代だよ。
 : I laugh. She waits till I’ve finished, and goes on holding out an empty tin. | Я смеюсь. Она ждёт, пока я закончу, и держит передо мной пустую банку. | 私は笑った。彼女は笑い終わるのを待って、まだ空の茶筒を差し出している。
 Tilda: You breathe it in here, and it’s gone. You’d have lost it by Friday anyway. | Выдохнешь вот сюда, и всё, нет его у тебя. К пятнице всё равно бы забыла. | ここに息を吹きこめば、すっかり忘れる。どうせ金曜にはなくしてるようなものさ。
-Tilda: And one night somebody comes in who needs it. Then I put the kettle on. | А однажды ночью придёт тот, кому оно нужно. Тогда я ставлю чайник. | で、いつかの夜、それが要る人がやってくる。そしたら、湯を沸かすんだよ。
+Tilda (happy): And one night somebody comes in who needs it. Then I put the kettle on. | А однажды ночью придёт тот, кому оно нужно. Тогда я ставлю чайник. | で、いつかの夜、それが要る人がやってくる。そしたら、湯を沸かすんだよ。
 : I go through my day from the front. Then from the back. | Перебираю свой день с начала. Потом с конца. | 今日一日を頭からたどってみる。それから、おしりから。
 Hero (sad): There isn’t one. | Ничего нет. | ありません。ひとつも。
-Tilda: Nonsense. A warm roll. A nice button. | Глупости. Тёплая булочка. Красивая пуговица. | まさか。焼きたてのパンとか。きれいなボタンとか。
+Tilda (surprised): Nonsense. A warm roll. A nice button. | Глупости. Тёплая булочка. Красивая пуговица. | まさか。焼きたてのパンとか。きれいなボタンとか。
 Hero: The roll was yesterday’s. | Булочка была вчерашняя. | パンは、昨日のでした。
 : She looks at the kettle. So I look at it, too. The kettle says nothing. | Она смотрит на чайник. Я тоже смотрю. Чайник молчит. | 彼女がやかんを見る。つられて私も見る。やかんは黙っている。
 Tilda (surprised): Good heavens. It’s true. | Боже мой. Правда. | あらまあ。本当だ。
-Tilda: He whistles when somebody’s lying. Go on, try him. | Он свистит, когда врут. Ну, попробуй. | 誰かが嘘をつくと鳴るんだよ、こいつは。ほら、試してごらん。
+Tilda (happy): He whistles when somebody’s lying. Go on, try him. | Он свистит, когда врут. Ну, попробуй. | 誰かが嘘をつくと鳴るんだよ、こいつは。ほら、試してごらん。
 ? : The kettle looks at me with the whole of his spout. | Чайник смотрит на меня всем носиком. | やかんが、注ぎ口ごとこちらを見ている。
   * I’m fine. | У меня всё хорошо. | 私なら大丈夫です。
       Kettle: Fweeeeeeee! | Фи-и-и-и-и! | ピィィィーーッ！
-      Tilda: That’s what they all start with. | С этого все начинают. | みんな、まずそれを言うのさ。
+      Tilda (happy): That’s what they all start with. | С этого все начинают. | みんな、まずそれを言うのさ。
   * I’ve carried a tray before. | Мне приходилось носить поднос. | お盆なら運んだことがあります。
       : The kettle thinks it over. He lets out one small, doubtful puff. | Чайник думает. Потом выпускает одно маленькое сомневающееся облачко. | やかんは考えこみ、ぽふ、と疑わしげな湯気をひとつ吐いた。
       Hero: Once. As far as the stairs. | Один раз. До лестницы. | 一度だけ。階段までは。
@@ -60,9 +60,9 @@ Tilda: And get out of that wet coat. Take something off the hook. | И сним�
 : There’s an apron with a great many pockets. Next to it, under a cloth, hangs a jacket with swallows on it. | Там фартук с множеством карманов. А рядом, под чехлом, жакет с вышитыми ласточками. | ポケットだらけのエプロンがある。その隣に、布をかぶせて、燕の刺繍の上着が掛かっていた。
 wardrobe
   * current
-      Tilda: Then kindly drip by the door. | Тогда капай, пожалуйста, у двери. | じゃあ、しずくは戸口のほうで垂らしておくれ。
+      Tilda (angry): Then kindly drip by the door. | Тогда капай, пожалуйста, у двери. | じゃあ、しずくは戸口のほうで垂らしておくれ。
   * outfit 1
-      Tilda: If you find a biscuit in one of the pockets, leave it be. It lives there. | Найдёшь в кармане печенье — не трогай. Оно там живёт. | ポケットにビスケットがいても、そっとしておいて。そこに住んでるんだ。
+      Tilda (happy): If you find a biscuit in one of the pockets, leave it be. It lives there. | Найдёшь в кармане печенье — не трогай. Оно там живёт. | ポケットにビスケットがいても、そっとしておいて。そこに住んでるんだ。
   * outfit 2 [20 hearts]
       Tilda (surprised): Oh. I wore that the night I opened. | Ох. Я была в нём в самую первую ночь. | おや。それは、店を開いた最初の晩に着たやつだ。
       : She straightens my collar. It takes her longer than a collar needs. | Она поправляет на мне воротник. Дольше, чем нужно воротнику. | 襟を直してくれる。襟を直すだけにしては、ずいぶん長く。
@@ -83,27 +83,27 @@ wardrobe
 
 : The bell over the door. Something comes in that’s as big as a wardrobe and has no edges. It’s wearing a hat. | Колокольчик. Входит что-то размером со шкаф и без краёв. В шляпе. | ドアの鈴が鳴る。洋服だんすほどもある、輪郭のないものが入ってきた。帽子をかぶっている。
 Fog: Good evening. Don’t get up. I’m only drifting through. | Добрый вечер. Не вставайте. Я так, проплываю мимо. | こんばんは。どうぞそのままで。ちょっと流れてきただけですので。
-Tilda: Nothing hot for him! Last time he was a cloud till Thursday, and it was my ceiling. | Ему только холодный! В прошлый раз он до четверга был тучей. У меня под потолком. | 熱いのを出すんじゃないよ！ 前のときは木曜まで雲になって、うちの天井にいたんだから。
+Tilda (angry): Nothing hot for him! Last time he was a cloud till Thursday, and it was my ceiling. | Ему только холодный! В прошлый раз он до четверга был тучей. У меня под потолком. | 熱いのを出すんじゃないよ！ 前のときは木曜まで雲になって、うちの天井にいたんだから。
 Fog (sad): People have been walking through me all day. Nobody says sorry. | Сегодня все ходили прямо сквозь меня. Хоть бы кто извинился. | 今日は一日じゅう、みなさん私を通り抜けていくんです。すみませんの一言もなく。
 : Three tins are within my reach. | Я дотягиваюсь до трёх банок. | 手の届く茶筒は三つ。
 ? Fog: What would you recommend, for something like that? | Что вы посоветуете от такого? | そういうときには、何がよろしいでしょう。
   * “First snow. Nobody’s trodden on it yet.” | «Первый снег. Ещё никто не наступил». | 「初雪。まだ誰も踏んでいない」
-      Fog: Oh. To lie all over the town, and they come to the window and say “Look!” | О. Лежишь на всём городе, а они подходят к окну и говорят: «Смотри!» | ああ。街じゅうに寝そべっていると、みんなが窓に来て「見て！」と言うんですね。
+      Fog (happy): Oh. To lie all over the town, and they come to the window and say “Look!” | О. Лежишь на всём городе, а они подходят к окну и говорят: «Смотри!» | ああ。街じゅうに寝そべっていると、みんなが窓に来て「見て！」と言うんですね。
       : He gets a little thicker. You could almost shake hands with him. | Он становится чуть гуще. Ещё немного, и можно пожать ему руку. | 霧は少し濃くなった。もうちょっとで握手ができそうだ。
   * “A dog smiled at me.” | «Мне улыбнулась собака». | 「犬が笑いかけてくれた」
       : He drinks. After a moment the back part of him begins to wag. | Он пьёт. Через минуту задняя его часть начинает вилять. | 霧は飲んだ。しばらくすると、うしろのほうが左右に揺れはじめた。
-      Fog: I beg your pardon. It’s doing that by itself. | Прошу прощения. Это оно само. | 失礼。ひとりでに動くんです。
+      Fog (surprised): I beg your pardon. It’s doing that by itself. | Прошу прощения. Это оно само. | 失礼。ひとりでに動くんです。
   * “Green lights all the way down Linden Street.” | «Зелёный свет на всей Липовой улице». | 「菩提樹通り、信号ぜんぶ青」
       Fog (surprised): So that’s what it looks like when I’m not there. | Так вот как там выглядит, когда меня нет. | 私のいないときは、こんなふうに見えるんですか。
       : He’s quiet for a bit. “It’s long,” he says then, with respect. | Он молчит. Потом говорит с уважением: «Длинная». | 霧はしばらく黙り、それから敬意をこめて言った。「長いんですねえ」
 : When it’s time to pay, he takes off his hat and breathes into an empty tin. I write the label: I can feel what’s inside. | Потом он снимает шляпу и выдыхает в пустую банку. Подпись делаю я: через жесть чувствуется, что внутри. | お代の時間。霧は帽子をとり、空の茶筒に息を吹きこんだ。札は私が書く。手に持つと、中身がわかるのだ。
 : “A little girl tried to take me home in her pocket.” | «Одна девочка хотела унести меня домой в кармане». | 「小さな女の子が、私をポケットに入れて持って帰ろうとした」
-Fog: What a nice place. Have I paid yet? | Как у вас хорошо. Я уже заплатил? | いいお店ですね。お代はもう払いましたか？
+Fog (happy): What a nice place. Have I paid yet? | Как у вас хорошо. Я уже заплатил? | いいお店ですね。お代はもう払いましたか？
 Hero: You have. | Да. | いただきました。
-Fog: What with? | А чем? | 何で？
+Fog (surprised): What with? | А чем? | 何で？
 ? : He’s asking quite cheerfully. He really doesn’t know. | Он спрашивает совсем весело. Он правда не знает. | 霧はほがらかに尋ねている。本当に知らないのだ。
   * Something small. | Чем-то маленьким. | 小さなものです。
-      Fog: Ah, good. Then I shan’t miss it. | Вот и славно. Значит, не хватимся. | それはよかった。なくしても困りませんね。
+      Fog (happy): Ah, good. Then I shan’t miss it. | Вот и славно. Значит, не хватимся. | それはよかった。なくしても困りませんね。
       : He leaves. On the glass of the door, at the height of a pocket, it stays misty for a long time. | Он уходит. На дверном стекле, на высоте кармана, ещё долго не тает туманное пятнышко. | 霧は出ていった。ドアのガラスの、ちょうどポケットの高さのところが、いつまでも白く曇っていた。
   * Somebody was very fond of you today. | Сегодня вас кто-то очень полюбил. | 今日、誰かがあなたを大好きになったんです。
       Fog (happy): Me? Are you sure? | Меня? Вы уверены? | 私を？ 本当ですか？
@@ -116,12 +116,12 @@ Hero (surprised): You saw me? | Вы меня видели? | 見えてたんで
 Berta: In the mirror. I’ve got a timetable, love. It hasn’t got a column for running. | В зеркало. У меня расписание, милая. Графы «бежит» в нём нет. | 鏡でね。こっちには時刻表があるんだ。「走ってくる人」って欄はないんだよ。
 : She bangs a tin down on the counter. “Sunday at the lake.” | Она со стуком ставит на стойку банку: «Воскресенье на озере». | 彼女は茶筒をどん、とカウンターに置いた。「湖の日曜日」
 Berta: I want to complain. There’s a brother-in-law in it. | У меня жалоба. Там внутри зять. | 苦情だよ。中に、義理の弟が入ってた。
-Hero: In the tin? | В банке? | 茶筒に？
+Hero (surprised): In the tin? | В банке? | 茶筒に？
 Berta: Grass, bees, a little boat. Lovely. And then he turns up and explains boats to me. | Трава, пчёлы, лодочка. Красота. И тут приходит он и начинает объяснять мне, как устроена лодка. | 草っぱら、みつばち、小さなボート。いい気分さ。そこへそいつが来て、ボートの仕組みを説明しはじめる。
 ? Berta: He isn’t even mine! What are you going to do about it? | Он даже не мой! Что делать будем? | しかも、うちの身内ですらないんだ！ どうしてくれるんだい？
   * Look it up in the house rules. | Посмотреть в правилах. | 「店のきまり」を調べる。
       : “Tins that nobody has drunk from may be returned.” | «Нетронутые банки можно вернуть». | 「口をつけていない茶筒は、返品できます」
-      Hero: How far did you drink? | Докуда вы допили? | どこまで飲みました？
+      Hero (surprised): How far did you drink? | Докуда вы допили? | どこまで飲みました？
       Berta: As far as the brother-in-law. | До зятя. | 義理の弟まで。
       : We both bow our heads. The law’s the law. | Мы обе склоняем головы. Закон есть закон. | 二人でうなだれた。きまりは、きまりだ。
       note rules
@@ -136,7 +136,7 @@ Berta: Next time, don’t run. Wave. I do look, you know. | В другой ра
 
 : At ten to two Tilda looks at the clock. Then at the door. Then she wipes the flour off her nose. | Без десяти два Тильда смотрит на часы. Потом на дверь. Потом стирает с носа муку. | 二時十分前、ティルダは時計を見た。それからドアを見た。それから鼻の小麦粉を拭いた。
 Tilda: I’ll be in the back, counting tins. If a gentleman comes in, with a scarf, I’m not here. | Я в кладовой, считаю банки. Если придёт господин в шарфе, меня нет. | 奥で茶筒を数えてくるよ。マフラーの紳士が来たら、あたしはいないからね。
-Hero: Who is he? | А кто это? | どなたですか？
+Hero (surprised): Who is he? | А кто это? | どなたですか？
 Tilda: Nobody in particular. | Да так. Никто. | 誰ってほどの人じゃないさ。
 : Down on the tiles the kettle rattles his lid. It’s all he can do without a fire. | На кафеле чайник дребезжит крышкой. Без огня это всё, что он может. | タイルの上で、やかんがふたをカタカタいわせた。火がないと、それが精いっぱいなのだ。
 
@@ -144,7 +144,7 @@ scene tearoom
 music romantic
 Gentleman (surprised): What a nice place! Thirty years I’ve lived round the corner, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет живу за углом, а ни разу не замечал. | なんといい店だ！ 角を曲がったところに三十年住んでいるのに、ちっとも気がつかなかった。
 : He hangs his hat on a nail behind the curtain. I’ve been here for two hours, and I didn’t know there was a nail. | Он вешает шляпу на гвоздь за занавеской. Я здесь уже два часа и не знала, что там есть гвоздь. | 紳士は、カーテンの陰の釘に帽子を掛けた。二時間ここにいる私も、そんなところに釘があるとは知らなかった。
-Emil: Emil. I tune pianos. Forgive me, but your kettle’s lid is a quarter-tone flat. | Эмиль, настройщик роялей. Простите, но крышка вашего чайника на четверть тона ниже, чем надо. | エミールと申します。ピアノの調律師でして。失礼ながら、そちらのやかんのふた、四分の一音ほど低いですな。
+Emil (happy): Emil. I tune pianos. Forgive me, but your kettle’s lid is a quarter-tone flat. | Эмиль, настройщик роялей. Простите, но крышка вашего чайника на четверть тона ниже, чем надо. | エミールと申します。ピアノの調律師でして。失礼ながら、そちらのやかんのふた、四分の一音ほど低いですな。
 : He sits down by the stove, puts the sugar bowl to the left, and looks at the counter. There’s nobody behind it. | Садится у печки, отодвигает сахарницу влево и смотрит на стойку. За стойкой никого. | ストーブのそばに座り、砂糖入れを左に寄せて、カウンターを見る。そこには誰もいない。
 : He looks at it the way you look at your wrist when you’ve left your watch at home. | Так смотрят на запястье, когда забыли дома часы. | 時計を忘れてきた日に、つい手首を見てしまう。そんな目だった。
 ? Emil: Are you all alone here? | Вы здесь одна? | お一人でなさっているんですか？
@@ -166,7 +166,7 @@ music drama
 : The blue cup is in the back room. So is Tilda. She’s sitting on the ladder, and she isn’t counting anything. | Синяя чашка в кладовой. Тильда тоже. Сидит на лесенке и ничего не считает. | 青いカップは奥の部屋にあった。ティルダもいた。はしごに腰かけて、何も数えていなかった。
 : Here, too, there are tins up to the ceiling. But they’ve all got the same label. | Здесь тоже банки до потолка. Только подпись на всех одна. | ここにも天井まで茶筒がある。ただし、札はみんな同じだ。
 : “Emil, Monday.” “Emil, Tuesday.” “Emil, Wednesday.” There isn’t a speck of dust on them. | «Эмиль, понедельник». «Эмиль, вторник». «Эмиль, среда». И нигде ни пылинки. | 「エミール、月曜」「エミール、火曜」「エミール、水曜」。ほこりひとつ、ついていない。
-Tilda: Four hundred and six. You needn’t count. | Четыреста шесть. Можешь не считать. | 四百と六つ。数えなくていいよ。
+Tilda (sad): Four hundred and six. You needn’t count. | Четыреста шесть. Можешь не считать. | 四百と六つ。数えなくていいよ。
 ? : The tins are warm. All of them. | Банки тёплые. Все до одной. | 茶筒はあたたかい。ひとつ残らず。
   * What’s in them? | Что в них? | 中身は何ですか？
       Tilda (sad): Me, I’m afraid. | Боюсь, что я. | 困ったことに、あたしなんだよ。
@@ -177,21 +177,21 @@ Tilda: Four hundred and six. You needn’t count. | Четыреста шест�
       : At the very bottom lies a thought, folded small: “Tomorrow I’ll bring her flowers.” | На самом дне лежит мысль, сложенная вчетверо: «Завтра принесу ей цветы». | いちばん底に、小さくたたんだ考えが沈んでいた。「明日は、あの人に花を持ってこよう」
       card thursday
       : Inside the lid there’s small print: “If not drunk, may be returned. The House.” I shut it very gently. | Под крышкой мелкие буквы: «Нетронутое можно вернуть. Дом». Закрываю очень осторожно. | ふたの裏に小さな字がある。「口をつけていなければ、返品できます。店」。私はそっと、ふたを閉めた。
-      Tilda: What’s he thinking? I’ve never looked. It wouldn’t be decent. | О чём он думает? Я никогда не заглядывала. Неприлично. | 何を考えてるんだい？ あたしは一度も見てないよ。はしたないからね。
-      Hero: Flowers. | О цветах. | お花のことを。
+      Tilda (surprised): What’s he thinking? I’ve never looked. It wouldn’t be decent. | О чём он думает? Я никогда не заглядывала. Неприлично. | 何を考えてるんだい？ あたしは一度も見てないよ。はしたないからね。
+      Hero (happy): Flowers. | О цветах. | お花のことを。
       : She turns to the shelf and puts a tin straight that was straight already. | Она отворачивается к полке и поправляет банку, которая и так стоит ровно. | 彼女は棚に向きなおり、もともとまっすぐな茶筒をまっすぐに直した。
       note opened
       note rules
   * Say nothing. Take the cup. | Промолчать. Взять чашку. | 何も言わずに、カップを取る。
       Tilda: Handle to the left. He’s left-handed. | Ручкой влево. Он левша. | 取っ手は左だよ。あの人、左利きだから。
 Tilda: He comes in. We talk. He says it’s the best thing that’s happened to him all day. | Он приходит. Мы разговариваем. Он говорит, что это самое хорошее за весь день. | あの人が来る。おしゃべりをする。今日いちばんのいいことだった、と言ってくれる。
-Tilda: And then he pays. | А потом платит. | それから、お代を払うのさ。
+Tilda (sad): And then he pays. | А потом платит. | それから、お代を払うのさ。
 : Oh. | Ой. | あ。
-Tilda: The next night he comes in and says, “What a nice place.” | И на следующую ночь входит и говорит: «Как у вас хорошо». | 次の晩、入ってきて言うんだ。「なんといい店だ」って。
-Hero: But it’s your teahouse! Let him off! | Но ведь это ваша чайная! Не берите с него! | でも、あなたのお店でしょう！ おまけしてあげればいいのに！
+Tilda (sad): The next night he comes in and says, “What a nice place.” | И на следующую ночь входит и говорит: «Как у вас хорошо». | 次の晩、入ってきて言うんだ。「なんといい店だ」って。
+Hero (angry): But it’s your teahouse! Let him off! | Но ведь это ваша чайная! Не берите с него! | でも、あなたのお店でしょう！ おまけしてあげればいいのに！
 Tilda: I once gave a boy a cup for nothing. The next night there was a wall here. It sulked for three weeks. | Я однажды налила мальчишке даром. На следующую ночь тут была стена. Дом дулся три недели. | 昔、男の子に一杯ただで飲ませたことがあってね。次の晩、ここは壁だった。店が三週間、へそを曲げたのさ。
-Tilda: So I thought, if for once I’m not there, he’ll pay with something else. A warm roll. And remember the way here. | Вот я и подумала: если меня разок не будет, он заплатит чем-нибудь другим. Булочкой. И запомнит дорогу. | だから思ったんだ。一度あたしがいなけりゃ、別のもので払うだろうって。パンか何かで。そうすれば、道くらいは覚えててくれる。
-Hero: And you? You’d just sit in here? | А вы? Так и будете тут сидеть? | あなたは？ ここに座っているだけですか？
+Tilda (sad): So I thought, if for once I’m not there, he’ll pay with something else. A warm roll. And remember the way here. | Вот я и подумала: если меня разок не будет, он заплатит чем-нибудь другим. Булочкой. И запомнит дорогу. | だから思ったんだ。一度あたしがいなけりゃ、別のもので払うだろうって。パンか何かで。そうすれば、道くらいは覚えててくれる。
+Hero (sad): And you? You’d just sit in here? | А вы? Так и будете тут сидеть? | あなたは？ ここに座っているだけですか？
 Tilda (happy): I don’t mind. | А мне всё равно. | あたしは平気さ。
 : Two rooms away, on cold tiles, without a fire and without a drop of water in him, the kettle whistles. | Через комнату, на холодном кафеле, без огня и без капли воды, свистит чайник. | 壁の向こうの冷たいタイルの上で、火もなく、一滴の水も入っていないやかんが、鳴った。
 
@@ -213,9 +213,9 @@ music romantic
       Emil (happy): Ha! Did you hear that? | Ха! Вы слышали? | はは！ 聞きましたか？
       : He’s not asking me. He’s asking the counter. | Спрашивает он не меня. Он спрашивает стойку. | 私に聞いたのではない。カウンターに聞いたのだ。
 : That’s the trouble with a best thing. You want to turn round and show it to somebody. | С самым хорошим всегда так. Хочется обернуться и кому-то показать. | いいことというのは、困ったものだ。振り返って、誰かに見せたくなる。
-Emil: The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте и пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
+Emil (sad): The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте и пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
 : Outside, the dark’s getting thinner. The first tram comes at ten to five. | За окном темнота становится жиже. Первый трамвай без десяти пять. | 外の闇が薄くなってきた。始発は四時五十分だ。
-Emil: What do I owe you? | Сколько я вам должен? | おいくらですか？
+Emil (happy): What do I owe you? | Сколько я вам должен? | おいくらですか？
 Hero: The best thing that’s happened to you today. | Самое хорошее, что с вами сегодня было. | 今日あった、いちばんいいことを。
 : Please, I think. A roll. A button. Anything. | Пожалуйста, думаю я. Булочка. Пуговица. Что угодно. | お願い、と私は思う。パン。ボタン。なんでもいいから。
 Emil (happy): You’ll laugh. It was when I came in. For a moment I was certain that somebody was waiting for me. | Вы будете смеяться. Это когда я вошёл. На секунду я был уверен, что меня тут ждут. | 笑われそうですが。入ってきたときです。ほんの一瞬、誰かが私を待っていてくれたような気がした。
@@ -227,7 +227,7 @@ else
 Emil (surprised): Good evening. I don’t think we’ve met. | Добрый вечер. Мы, кажется, не знакомы. | こんばんは。お会いするのは、はじめてですな。
 Kettle: FWEEEEEEEEEEEEEEE! | ФИ-И-И-И-И-И-И-И-И! | ピィィィィィィィーーーーッ！！！
 : The cups ring on their hooks. Nobody moves. | На крючках звенят чашки. Никто не шевелится. | 吊るしたカップがいっせいに鳴った。誰も動かない。
-Emil: A quarter-tone flat. As always. | На четверть тона ниже. Как всегда. | 四分の一音、低い。いつもどおりだ。
+Emil (happy): A quarter-tone flat. As always. | На четверть тона ниже. Как всегда. | 四分の一音、低い。いつもどおりだ。
 Emil (surprised): Why did I say “always”? | Почему я сказал «всегда»? | なぜ私は「いつも」と言ったんだ？
 : Far away, at the top of Linden Street, the first tram rings its bell. Whoever hasn’t paid by then has turned us into a wall. | Далеко, в начале Липовой, звенит первый трамвай. Если до него не заплатить, мы станем стеной. | 遠く、菩提樹通りの坂の上で、始発の鐘が鳴った。それまでにお代が払われなければ、この店は壁になる。
 Tilda (sad): Give him the tin, dear. It’s all right. I’ll see him tomorrow. | Дай ему банку, милая. Ничего. Я увижу его завтра. | 茶筒を渡しておやり。いいんだよ。明日また会えるんだから。
@@ -252,7 +252,7 @@ Tilda (surprised): With what? You haven’t got anything. | Чем? У тебя 
 Hero (happy): I hadn’t. At midnight. | Не было. В полночь. | 零時には、そうでした。
 : I’ve got a fog with a hat on. A kettle that can’t stand a lie. A man who looks at an empty counter. | Теперь есть. Туман в шляпе. Чайник, который не выносит вранья. Человек, который смотрит на пустую стойку. | 今はある。帽子をかぶった霧。嘘に我慢できないやかん。からっぽのカウンターを見つめる人。
 Tilda (sad): You won’t know us. | Ты нас не узнаешь. | あたしたちのことが、わからなくなるよ。
-Hero: Then you’ll have to say “In or out?” again. | Значит, вам придётся ещё раз сказать: «Входишь или выходишь?» | そうしたら、また言ってください。「入るのかい、出るのかい」って。
+Hero (happy): Then you’ll have to say “In or out?” again. | Значит, вам придётся ещё раз сказать: «Входишь или выходишь?» | そうしたら、また言ってください。「入るのかい、出るのかい」って。
 : The kettle’s silent. I do mean it. I breathe out. | Чайник молчит. Я и правда так думаю. Выдыхаю. | やかんは黙っている。本気だからだ。私は、息を吐いた。
 goto my_night_dawn
 
@@ -261,18 +261,18 @@ Tilda (surprised): Who told you that? | Кто тебе сказал? | 誰に�
 Hero: The house. | Дом. | お店に。
 : We both look up at the ceiling. Something in the beams clears its throat. | Мы обе смотрим на потолок. Балки смущённо покашливают. | 二人で天井を見上げた。梁が、きまり悪そうに咳ばらいをした。
 if opened
-  Hero: I only looked into Thursday. I didn’t drink a drop. | В четверг я только заглянула. Не выпила ни капли. | 木曜は、のぞいただけです。一滴も飲んでいません。
-Hero: Four hundred and six evenings, and you’ve never poured one of them for anybody. He wants his money back. | Четыреста шесть вечеров, и вы ни одного никому не налили. Он забирает их обратно. | 四百六つの夜を、あなたは誰にも淹れなかった。だから、返品です。
-Emil: Do I? | Забираю? | 私が？
-Hero: You do. | Забираете. | あなたがです。
+  Hero (sad): I only looked into Thursday. I didn’t drink a drop. | В четверг я только заглянула. Не выпила ни капли. | 木曜は、のぞいただけです。一滴も飲んでいません。
+Hero (angry): Four hundred and six evenings, and you’ve never poured one of them for anybody. He wants his money back. | Четыреста шесть вечеров, и вы ни одного никому не налили. Он забирает их обратно. | 四百六つの夜を、あなたは誰にも淹れなかった。だから、返品です。
+Emil (surprised): Do I? | Забираю? | 私が？
+Hero (happy): You do. | Забираете. | あなたがです。
 : We need the big pot, the soup tureen and the bucket for the floor. The kettle’s never been so proud. | Идут в ход большой чайник, супница и ведро для полов. Наш чайник ещё никогда так не гордился. | 大きなポットと、スープ鉢と、掃除用のバケツまで使った。やかんがこれほど得意そうなのは見たことがない。
 : After the first cup Emil says “Ah.” After the ninth, “Flour!” After the thirtieth he asks where one can wash one’s hands. | После первой чашки Эмиль говорит: «А». После девятой: «Мука!» После тридцатой спрашивает, где тут можно помыть руки. | 一杯目でエミールは「ああ」と言った。九杯目で「小麦粉！」。三十杯目で、お手洗いはどちらですか、と言った。
 : After the last he puts down the blue cup, with the handle to the left. | После последней он ставит синюю чашку, ручкой влево. | 最後の一杯を飲みほすと、彼は青いカップを置いた。取っ手を、左にして。
 Emil (sad): Tilda. I owe you four hundred and six bunches of flowers. | Тильда. Я должен вам четыреста шесть букетов. | ティルダ。あなたに、花束を四百六つ、借りています。
 Tilda (happy): You took your time. | Долго же вы шли. | ずいぶん、遠回りしたもんだねえ。
-Tilda: And tonight? He hasn’t paid for tonight. | А сегодня? За сегодня он не заплатил. | でも、今夜のぶんは？ まだお代をもらってないよ。
+Tilda (sad): And tonight? He hasn’t paid for tonight. | А сегодня? За сегодня он не заплатил. | でも、今夜のぶんは？ まだお代をもらってないよ。
 : The tram rattles past the window. It’s ten to five. I turn the card on the door round. | Мимо окна громыхает трамвай. Без десяти пять. Я переворачиваю табличку на двери. | 窓の外を、電車がごとごと通りすぎた。四時五十分。私はドアの札を裏返した。
-Hero: We’re closed. There aren’t any guests here now. Only people who haven’t gone home. | Мы закрыты. Гостей здесь нет. Только люди, которые ещё не ушли домой. | 閉店です。もうお客さんはいません。まだ家に帰っていない人が、いるだけです。
+Hero (happy): We’re closed. There aren’t any guests here now. Only people who haven’t gone home. | Мы закрыты. Гостей здесь нет. Только люди, которые ещё не ушли домой. | 閉店です。もうお客さんはいません。まだ家に帰っていない人が、いるだけです。
 : We wait. The walls stay where they are. After a while the house lights the lamp over their table, all by itself. | Ждём. Стены стоят, где стояли. Потом дом сам зажигает лампу над их столиком. | 私たちは待った。壁は、ちゃんと壁のままでいた。やがて店が、二人のテーブルの上のランプを、ひとりでにともした。
 goto returned_dawn
 
@@ -280,12 +280,12 @@ label as_always_dawn
 scene street_dawn
 music drama
 : The rain’s stopped. Emil’s waiting at the tram stop, humming. One note, over and over. | Дождь кончился. Эмиль ждёт на остановке и мычит себе под нос. Одну ноту, снова и снова. | 雨はやんでいた。停留所でエミールが鼻歌を歌っている。同じひとつの音を、くりかえし。
-Hero: What’s that? | Что это? | 何の曲ですか？
-Emil: No idea. I’ve had it in my head for a year. It’s a quarter-tone flat. | Понятия не имею. Уже год привязалась. Она на четверть тона ниже, чем надо. | さあ。もう一年ほど、頭から離れなくてね。四分の一音、低いんです。
+Hero (surprised): What’s that? | Что это? | 何の曲ですか？
+Emil (happy): No idea. I’ve had it in my head for a year. It’s a quarter-tone flat. | Понятия не имею. Уже год привязалась. Она на четверть тона ниже, чем надо. | さあ。もう一年ほど、頭から離れなくてね。四分の一音、低いんです。
 ? Emil: You’re smiling. Do you know it? | Вы улыбаетесь. Вы её знаете? | 笑っておいでだ。ご存じですか？
   * Bring flowers tonight. Trust me. | Возьмите сегодня с собой цветы. Поверьте мне. | 今夜は、お花を持って出かけてください。信じて。
       Emil (surprised): Who for? | Кому? | どなたに？
-      Hero: You’ll know when the kettle whistles. | Поймёте, когда засвистит чайник. | やかんが鳴ったら、わかります。
+      Hero (happy): You’ll know when the kettle whistles. | Поймёте, когда засвистит чайник. | やかんが鳴ったら、わかります。
       : He takes out a pencil and writes it on his tram ticket. “Flowers.” What’s on paper, nobody can breathe into a tin. | Он достаёт карандаш и пишет на билете: «Цветы». А то, что на бумаге, в банку не выдохнешь. | 彼は鉛筆を出して、切符に書きつけた。「花」。紙に書いたことは、茶筒に吹きこめない。
   * It’ll come to you. | Вспомните. | そのうち、思い出しますよ。
       Emil (happy): Do you think so? I’ve got time. I’m retired. | Думаете? Время у меня есть. Я на пенсии. | そうでしょうか。まあ、時間はあります。隠居の身ですから。
@@ -318,7 +318,7 @@ Hero (happy): The rain’s over. I’m sitting on the step with my tea. I did ea
 
 label morning_after
 if sacked
-  Tilda: I can’t send postcards. So I’ll say it: you start again tonight, at twelve past midnight. | Открыток я не пишу, скажу так: сегодня выходишь опять. В двенадцать минут первого. | 絵はがきは書けないから、口で言うよ。今夜も来るんだよ。零時十二分にね。
+  Tilda (happy): I can’t send postcards. So I’ll say it: you start again tonight, at twelve past midnight. | Открыток я не пишу, скажу так: сегодня выходишь опять. В двенадцать минут первого. | 絵はがきは書けないから、口で言うよ。今夜も来るんだよ。零時十二分にね。
 else if cat
   : Something wet pushes its head under my hand. It’s walked right across town. It smells of him, but we can wash that out. | Под ладонь мне суётся что-то мокрое. Кот прошёл через весь город. Пахнет от него тем, другим, но это отстирывается. | 濡れたものが、手の下に頭を押しこんできた。街を横切って歩いてきたらしい。彼の匂いがするけれど、洗えば落ちる。
 else
