@@ -36,11 +36,18 @@ public static partial class CardsController
     /// <summary>Opens the collection.</summary>
     public static void ShowCollection() => CollectionCardPage.CreateCollectionCardPage(UIManager.Instance!.createdPageParent)?.SetValues(null).Show();
 
-    /// <summary>For testers, who want to see a full gallery: copies of the first card, as if the player had found them.</summary>
+    /// <summary>For testers, who want to see a full gallery: the moving card, and then copies of the first one, as if the player had found them.</summary>
     public static void TestAddCard(int count)
     {
         const string mark = "_copy";
-        if (CardsCollection.cardsState.FirstOrDefault(card => card.Value && HasPicture(card.Key)).Key is not { } first) return;
+        if (CardsCollection.cardsState.FirstOrDefault(card => card.Value && HasPicture(card.Key)).Key is not { } first)
+        {
+            SetStateCard(Settings.MovingCard, true);
+            LoadCards();
+            TriggerMediator.RefreshBadges();
+            return;
+        }
+
         var known = CardsCollection.cardsState.Keys.Count(card => card.StartsWith(first + mark, StringComparison.Ordinal));
         for (var i = 1; i <= count; i++)
         {

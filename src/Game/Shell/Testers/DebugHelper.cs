@@ -60,8 +60,8 @@ public sealed class DebugHelper : Component
 
     private void ShowNextOffer()
     {
-        var offers = Purchaser.GetInAppDataByShopSection(EShopSection.Offers).Where(offer => offer.GetOfferMetaData() is { OfferType: not OfferType.Free }).ToList();
-        if (offers.Count > 0) OfferController.ShowOfferPopUp(offers[_offer++ % offers.Count]);
+        var offers = Purchaser.GetInAppDataByShopSection(EShopSection.Offers);
+        if (offers.Count > 0) OfferController.ShowNewOffer(offers[_offer++ % offers.Count]);
     }
 
     /// <summary>Opens the level whose number is typed into it.</summary>
