@@ -113,7 +113,6 @@ public sealed class BackendServer : IDisposable
                 new SaveVaultApi(players, signature),
                 new PresentsApi(players, secret),
                 new FirstServerApi(players),
-                new FontsApi(Path.Combine(contentFolder, "fonts")),
                 hearts,
                 new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), webPages),
                 new LettersApi(players, tokens, configuration, library),
@@ -129,7 +128,7 @@ public sealed class BackendServer : IDisposable
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
                 new VipApi(vip, players, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
-                new WebShopApi(players, tokens, paidProducts, webPages, Path.Combine(contentFolder, "sprites", "Store")),
+                new WebShopApi(players, tokens, paidProducts, vip, webPages, Path.Combine(contentFolder, "sprites")),
                 new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),
                 new PagesApi(pages, Path.Combine(contentFolder, "fonts")),
             ];

@@ -42,6 +42,15 @@ public sealed class WebStoreTests : IDisposable
         Assert.Equal(hearts + 60, _game.Hearts);
     }
 
+    [Fact]
+    public void A_subscription_from_the_web_store_is_there_when_it_closes()
+    {
+        Open("vip");
+        Pay(Purchaser.WeeklyVip, Guid.NewGuid());
+        AIChatWebView.CloseCurrentChat();
+        Stage.Until(ShopInfo.GetVIPSubscriptionState, what: "VIP");
+    }
+
     private void Open(string? section)
     {
         AIChatWebView.ShowWebStore(null, section, "banner");
@@ -51,9 +60,9 @@ public sealed class WebStoreTests : IDisposable
     private void Pay(string product, Guid order)
     {
         using var http = new HttpClient { BaseAddress = _game.Server.Address };
-        using var form = new FormUrlEncodedContent([new("product", product), new("order", order.ToString())]);
-        var token = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query)["game_token"];
-        using var request = new HttpRequestMessage(HttpMethod.Post, "shop/pay") { Content = form, Headers = { { "Authorization", $"Bearer {token}" } } };
+        var query = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query);
+        using var form = new FormUrlEncodedContent([new("product", product), new("order", order.ToString()), new("device", query["device_id"])]);
+        using var request = new HttpRequestMessage(HttpMethod.Post, "shop/pay") { Content = form, Headers = { { "Authorization", $"Bearer {query["game_token"]}" } } };
         http.Send(request).EnsureSuccessStatusCode();
     }
 }
