@@ -85,6 +85,8 @@ public abstract class SectionScreen : Component
     /// <param name="onClosed">Called also when the player has gone elsewhere meanwhile.</param>
     protected static void OpenPage(string url, Action onClosed)
     {
+        // The second tap of a double click.
+        if (AIChatWebView.CurrentInstance.IsAlive()) return;
         AIChatWebView.OpenEmbeddedUrl(UIManager.Instance?.createdPageParent, url);
         // Without a browser of its own the game can't know when the player has read enough.
         if (AIChatWebView.CurrentInstance is { } page) page.OnChatClosed.Add(onClosed);
