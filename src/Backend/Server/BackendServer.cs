@@ -130,7 +130,7 @@ public sealed class BackendServer : IDisposable
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
                 new WebShopApi(players, tokens, paidProducts, vip, webPages, Path.Combine(contentFolder, "sprites")),
                 new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),
-                new PagesApi(pages, Path.Combine(contentFolder, "fonts")),
+                new PagesApi(pages),
             ];
         }
     }

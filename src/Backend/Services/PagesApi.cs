@@ -2,17 +2,12 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Server;
-using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>What the game opens in the browser: its terms, its privacy policy and the like.</summary>
-internal sealed class PagesApi(PageFiles pages, string fontsFolder) : IService
+internal sealed class PagesApi(PageFiles pages) : IService
 {
-    public void Map(IEndpointRouteBuilder routes)
-    {
-        routes.MapGet("/{page}", (HttpContext context, string page) => pages.Find(context, page) is { } text ? Reply.Html(context, text) : Reply.NotFound(context));
-        routes.MapGet("/fonts/{name}", (HttpContext context, string name) =>
-            Folders.Below(fontsFolder, name) is { } file && File.Exists(file) ? Reply.File(context, file) : Reply.NotFound(context));
-    }
+    public void Map(IEndpointRouteBuilder routes) => routes.MapGet("/{page}", (HttpContext context, string page) =>
+        pages.Find(context, page) is { } text ? Reply.Html(context, text) : Reply.NotFound(context));
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Velmora.Engine.Net;
 
 namespace Velmora.Game.Tests.Backend;
@@ -12,6 +13,17 @@ public sealed class PagesTests
         Assert.All(Settings.Pages, page => Assert.Contains("<h1>", Read(game, page, "fr-CA,fr;q=0.9")));
         Assert.Contains("Условия", Read(game, Settings.TermsUrl, "ru-RU,ru;q=0.9,en;q=0.8"));
         Assert.Contains("Terms", Read(game, Settings.TermsUrl, "../../config"));
+    }
+
+    [Fact]
+    public void Whatever_pages_of_the_game_load_is_there()
+    {
+        using var game = TestGame.Start(withAllBooks: true);
+        var files = Directory.GetFiles(Path.Combine(TestContent.Repository, "content"), "*.*", SearchOption.AllDirectories)
+            .Where(file => (file.Contains("/web/") || file.Contains("/pages/")) && Path.GetExtension(file) is ".html" or ".css");
+        var fonts = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"url\((/[\w./-]+)\)").Select(match => match.Groups[1].Value)).Distinct().ToArray();
+        Assert.NotEmpty(fonts);
+        Assert.All(fonts, font => Read(game, "https://velmora.invalid" + font, "en"));
     }
 
     private static string Read(TestGame game, string page, string languages)
