@@ -11,7 +11,7 @@ internal static class LastingKeys
     /// and not yet acknowledged. The vault takes the old game in while the stories begin anew.
     /// </summary>
     private static readonly string[] OfPlayer =
-        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip];
+        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip, BattlePassManager.AppliedKey];
 
     /// <summary>Deletes everything else. The caller has more to write, and brings both to the disk together.</summary>
     /// <param name="isSamePlayer">The stories begin anew; the player stays.</param>

@@ -72,7 +72,7 @@ public static class AntiBouncePopup
         {
             using var call = new ServerRequest("[AntiBounce] fetch", $"{Settings.AnalyticsHost}/api/aipm/recommend_next", Timeout)
             {
-                Query = [("device_id", Device.Id), ("exited_book", exitedBookId ?? "")],
+                Query = [("device_id", ZIRerarerir.DeviceId), ("exited_book", exitedBookId ?? "")],
             }.Send();
             yield return call;
             found = call.Read<Recommendation>()?.recommendation;

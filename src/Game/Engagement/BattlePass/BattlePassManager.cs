@@ -14,6 +14,9 @@ public static class BattlePassManager
 
     private const int SecondsForSave = 30;
 
+    /// <summary>The numbers of rewards that are in the save, while the server still offers them.</summary>
+    internal const string AppliedKey = "BP_RewardsApplied";
+
     /// <summary>The address of the server that knows the player.</summary>
     public static string IdentityHost => $"https://{Settings.GameApiHost}";
 
@@ -53,6 +56,12 @@ public static class BattlePassManager
 
     /// <summary>Looks for rewards that wait to be handed over.</summary>
     public static void CheckPendingRewards() => Start(FetchRewards);
+
+    private static string[] Applied
+    {
+        get => Preferences.GetText(AppliedKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set => Preferences.SetText(AppliedKey, string.Join(' ', value));
+    }
 
     private static void Start(Func<IEnumerator> routine)
     {
@@ -98,16 +107,16 @@ public static class BattlePassManager
     }
 
     /// <summary>
-    /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and the mark that goes there with it
-    /// stays until the server has forgotten.
+    /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and its number, which goes there with
+    /// it, stays until the server has forgotten.
     /// </summary>
     private static IEnumerator ApplyAndConfirm(PendingReward reward)
     {
         if (SLS.ResourcesR3 is null) yield break;
-        var mark = string.Create(CultureInfo.InvariantCulture, $"BP_RewardApplied_{reward.id}");
-        if (!Preferences.Has(mark))
+        var number = reward.id.ToString(CultureInfo.InvariantCulture);
+        if (!Applied.Contains(number))
         {
-            Preferences.SetInt(mark, 1);
+            Applied = [.. Applied, number];
             var saving = Apply(reward);
             yield return saving;
             if (!saving.Result) yield break;
@@ -121,7 +130,7 @@ public static class BattlePassManager
             yield return call;
             if (call.Succeeded)
             {
-                Preferences.Delete(mark);
+                Applied = [.. Applied.Where(other => other != number)];
                 yield break;
             }
 
