@@ -127,6 +127,15 @@ public sealed class OfferRulesTests
         PurchaseEntry BoughtDaysAgo(int days) => new() { InAppData = friday, PurchaseDateTime = Now.AddDays(-days) };
     }
 
+    [Theory]
+    [InlineData(1.2f, Language.English, "+20%")]
+    [InlineData(1.999f, Language.English, "+99%")]
+    [InlineData(2, Language.Russian, "×2")]
+    [InlineData(2.57f, Language.Russian, "×2,5")]
+    [InlineData(2.57f, Language.Japanese, "×2.5")]
+    public void A_saving_is_never_rounded_up(float ratio, Language language, string expected) =>
+        Assert.Equal(expected, OfferPopUpLocal.FormatRatio(ratio, language));
+
     private static InAppData Offer(OfferName name, int? level) => With($"{name}", new()
     {
         BasicOfferInfo = new() { OfferMetaData = new() { OfferName = name, OfferPriorityLevel = level }, TriggerEvents = [TriggerEvent.MainMenu], Duration = TimeSpan.FromDays(1) },

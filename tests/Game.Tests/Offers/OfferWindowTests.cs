@@ -76,6 +76,42 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal(1, StoryPrices.Chapter);
     }
 
+    [Fact]
+    public void A_better_offer_goes_first_and_the_other_one_comes_back()
+    {
+        _game.EnterMenu(keepOffers: true);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        Assert.True(OfferController.TryActivateOffer(TriggerEvent.MainMenu));
+        _game.Stage.Pass(TimeSpan.FromHours(1));
+        BeginHappyHour();
+        Assert.Equal([OfferState.Paused, OfferState.Active], OfferJournalManager.OfferEntries.Select(entry => entry.OfferState));
+
+        _game.Stage.Pass(TimeSpan.FromHours(1));
+        _game.Stage.Run(1);
+        Assert.False(Strip.Active);
+        Assert.False(OfferController.TryActivateOffer(TriggerEvent.MainMenu));
+        Assert.Equal([OfferState.Active, OfferState.Expired], OfferJournalManager.OfferEntries.Select(entry => entry.OfferState));
+        _game.Stage.Run(1);
+        Assert.Contains("21h 59m", _game.Stage.Texts);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void An_offer_after_a_chapter_lets_the_player_look_first_and_comes_over_nothing_else(bool hasMessage, bool comes)
+    {
+        _game.EnterMenu(keepOffers: true);
+        _game.OpenBook("sampler");
+        _game.BeginAs("Ada");
+        SLS.Data.Stats.TotalChaptersCount = 5;
+        _game.ReadUntil("Chapter 1 complete");
+        Assert.Null(World.FindComponent<OfferPopUpHandler>());
+        if (hasMessage) UIManager.CreateInfoPopUp(new InfoConfig("A present for you"));
+
+        _game.Stage.Run(4);
+        Assert.Equal(comes, World.FindComponent<OfferPopUpHandler>() is not null);
+    }
+
     /// <summary>For a player who has run short of everything for weeks.</summary>
     private static void BeginHappyHour()
     {

@@ -1,10 +1,10 @@
-using System.Globalization;
-
 namespace Velmora.Game.Offers;
 
 /// <summary>One offer with all it gives, its price and its end.</summary>
 public sealed class OfferPopUpHandler : BaseUnit
 {
+    private const string Currency = "USD";
+
     private InAppData? inAppData;
     private double _offerShownTime;
     private bool _wasPurchased;
@@ -70,8 +70,6 @@ public sealed class OfferPopUpHandler : BaseUnit
         ZIRerarerir.TrackOfferClosed(id, $"{offer.OfferType}", SecondsViewed);
         PartnerProgram.Tell(partner => partner.OfferDismissed(id));
     }
-
-    private const string Currency = "USD";
 
     private int SecondsViewed => (int)(Clock.RealTime - _offerShownTime);
 
