@@ -6,6 +6,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Velmora.Backend.Books;
@@ -86,6 +87,7 @@ public sealed class BackendServer : IDisposable
         app.Use(TellMistakes);
         app.UseRouting();
         foreach (var service in Services()) service.Map(app);
+        RefuseSharedAddresses(app);
         app.Start();
 
         return new BackendServer(app, faults, library, tokens, calendar, secret);
@@ -133,6 +135,15 @@ public sealed class BackendServer : IDisposable
                 new PagesApi(pages),
             ];
         }
+    }
+
+    /// <summary>An address of two services would fail only once somebody asks for it.</summary>
+    private static void RefuseSharedAddresses(IEndpointRouteBuilder routes)
+    {
+        var shared = routes.DataSources.SelectMany(source => source.Endpoints).OfType<RouteEndpoint>()
+            .GroupBy(route => $"{string.Join('/', route.Metadata.GetMetadata<HttpMethodMetadata>()?.HttpMethods ?? [])} {route.RoutePattern.RawText}")
+            .FirstOrDefault(routes => routes.Count() > 1);
+        if (shared is not null) throw new InvalidOperationException($"Two services answer {shared.Key}.");
     }
 
     /// <summary>How many days the servers' calendar is ahead, to see what tomorrow brings.</summary>
