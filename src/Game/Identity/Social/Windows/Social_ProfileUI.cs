@@ -20,7 +20,7 @@ public sealed class Social_ProfileUI : SocialWindow
     public Social_ProfileUI()
     {
         _face = SocialParts.Face(180, out _photo);
-        _vip = [SocialParts.Quiet("profile_vip_activation_text"), SocialParts.Button("profile_activate_text", OnVip)];
+        _vip = [SocialParts.Quiet("profile_vip_activation_text"), SocialParts.Button("profile_activate_text", OnVip, isSide: true)];
         _invitation =
         [
             SocialParts.Quiet(LocalizController.IsRussian ? "profile_vk_auth_text" : "profile_fb_auth_text"),
