@@ -1,4 +1,5 @@
 title: The House Without a Till | Дом, где нет кассы | レジのない店
+next: Next: the locksmith next door has made four thousand keys. For a wall. | Дальше: сосед сделал четыре тысячи ключей. От стены. | 次の夜：隣の鍵屋は、鍵を四千本つくった。壁を開けるために。
 
 scene street_rain
 music drama
@@ -254,6 +255,7 @@ Hero (happy): I hadn’t. At midnight. | Не было. В полночь. | 零
 Tilda (sad): You won’t know us. | Ты нас не узнаешь. | あたしたちのことが、わからなくなるよ。
 Hero (happy): Then you’ll have to say “In or out?” again. | Значит, вам придётся ещё раз сказать: «Входишь или выходишь?» | そうしたら、また言ってください。「入るのかい、出るのかい」って。
 : The kettle’s silent. I do mean it. I breathe out. | Чайник молчит. Я и правда так думаю. Выдыхаю. | やかんは黙っている。本気だからだ。私は、息を吐いた。
+note forgot
 goto my_night_dawn
 
 label returned
@@ -274,6 +276,7 @@ Tilda (sad): And tonight? He hasn’t paid for tonight. | А сегодня? З�
 : The tram rattles past the window. It’s ten to five. I turn the card on the door round. | Мимо окна громыхает трамвай. Без десяти пять. Я переворачиваю табличку на двери. | 窓の外を、電車がごとごと通りすぎた。四時五十分。私はドアの札を裏返した。
 Hero (happy): We’re closed. There aren’t any guests here now. Only people who haven’t gone home. | Мы закрыты. Гостей здесь нет. Только люди, которые ещё не ушли домой. | 閉店です。もうお客さんはいません。まだ家に帰っていない人が、いるだけです。
 : We wait. The walls stay where they are. After a while the house lights the lamp over their table, all by itself. | Ждём. Стены стоят, где стояли. Потом дом сам зажигает лампу над их столиком. | 私たちは待った。壁は、ちゃんと壁のままでいた。やがて店が、二人のテーブルの上のランプを、ひとりでにともした。
+note paid_back
 goto returned_dawn
 
 label as_always_dawn
@@ -287,6 +290,7 @@ Emil (happy): No idea. I’ve had it in my head for a year. It’s a quarter-ton
       Emil (surprised): Who for? | Кому? | どなたに？
       Hero (happy): You’ll know when the kettle whistles. | Поймёте, когда засвистит чайник. | やかんが鳴ったら、わかります。
       : He takes out a pencil and writes it on his tram ticket. “Flowers.” What’s on paper, nobody can breathe into a tin. | Он достаёт карандаш и пишет на билете: «Цветы». А то, что на бумаге, в банку не выдохнешь. | 彼は鉛筆を出して、切符に書きつけた。「花」。紙に書いたことは、茶筒に吹きこめない。
+      note flowers
   * It’ll come to you. | Вспомните. | そのうち、思い出しますよ。
       Emil (happy): Do you think so? I’ve got time. I’m retired. | Думаете? Время у меня есть. Я на пенсии. | そうでしょうか。まあ、時間はあります。隠居の身ですから。
       : He gets on. Behind the glass he goes on humming. I’ll be here tonight, and I’ll be holding the tray. | Он садится в трамвай. И за стеклом всё мычит. Сегодня ночью я буду здесь. С подносом. | 彼は電車に乗った。窓の向こうで、まだ口ずさんでいる。今夜も私はここにいる。お盆を持って。
@@ -308,7 +312,7 @@ Hero (surprised): Across the street, between the locksmith’s and the button sh
 : Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
 : On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
 Hero (happy): What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
-end book
+end chapter
 
 # The house has to keep its own rules.
 label returned_dawn
@@ -335,4 +339,4 @@ Tilda: Well? What was the best thing that happened to you today? | Ну? И чт
 if friend
   : He’s come all the way to the doorstep. Half an inch at a time. | Он добрался до самого порога. По полсантиметра. | やかんは、いつのまにか戸口まで来ていた。五ミリずつ、歩いて。
 : At the stop the tram waits for me a moment longer than it has to. I wave it on. | Трамвай на остановке ждёт меня чуть дольше, чем обязан. Я машу ему: поезжай. | 停留所で、電車は決まりより少しだけ長く待ってくれた。私は手を振って、先に行ってもらった。
-end book
+end chapter
