@@ -102,6 +102,7 @@ public sealed class BackendServer : IDisposable
             var webPages = new WebPages(contentFolder);
             var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
             var hearts = new HeartsApi(players, signature);
+            var companions = new Companions(Path.Combine(contentFolder, "books"));
             var vip = new VipRegister(players, calendar);
             return
             [
@@ -116,9 +117,9 @@ public sealed class BackendServer : IDisposable
                 new PresentsApi(players, secret),
                 new FirstServerApi(players),
                 hearts,
-                new TalksApi(players, tokens, hearts, library, new Portraits(Path.Combine(cacheFolder, "pictures")), webPages),
+                new TalksApi(players, tokens, hearts, companions, new Portraits(Path.Combine(cacheFolder, "pictures")), webPages),
                 new LettersApi(players, tokens, configuration, library),
-                new CircleApi(players, tokens, library, webPages),
+                new CircleApi(players, tokens, companions, webPages),
                 new WebStoriesApi(players, tokens, configuration, site),
                 new SeriesApi(players, tokens, configuration, site),
                 new BooksApi(players, tokens, configuration, site),

@@ -1,14 +1,13 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Bundles;
 using Velmora.Backend.Server;
 using Velmora.Backend.Talks;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>A small social network: readers say how they want to be called and choose a face, and may join the readers' circle.</summary>
-internal sealed class CircleApi(Players players, Tokens tokens, BookLibrary library, WebPages pages) : IService
+internal sealed class CircleApi(Players players, Tokens tokens, Companions companions, WebPages pages) : IService
 {
     private const int LongestName = 40;
 
@@ -24,7 +23,7 @@ internal sealed class CircleApi(Players players, Tokens tokens, BookLibrary libr
         routes.MapGet("/circle/execute.inGroup", tokens.Open((_, player) => new { response = players.Read<CircleMember>(player).HasJoined ? 1 : 0 }));
     }
 
-    private IEnumerable<string> Faces => library.FindBooks().SelectMany(Companion.FindIn).Select(companion => companion.Id);
+    private IEnumerable<string> Faces => companions.All.Select(companion => companion.Id);
 
     private object Tell(string player)
     {

@@ -1,16 +1,13 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Books;
-using Velmora.Backend.Bundles;
 using Velmora.Backend.Server;
 using Velmora.Backend.Talks;
-using Velmora.Engine;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>The chat: characters of the books answer with what is written for them.</summary>
-internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts, BookLibrary library, Portraits portraits, WebPages pages) : IService
+internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts, Companions companions, Portraits portraits, WebPages pages) : IService
 {
     private const int LongestText = 500;
 
@@ -29,28 +26,13 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
     private static int LanguageOf(HttpContext context, Companion companion) =>
         Math.Max(0, companion.Book.Facts.Languages.ToList().FindIndex(language => language.Code == WebPages.LanguageOf(context)));
 
-    /// <summary>Without those of a book whose talks hold a mistake.</summary>
-    private IEnumerable<Companion> Companions => library.FindBooks().SelectMany(book =>
-    {
-        try
-        {
-            return Companion.FindIn(book).ToArray();
-        }
-        catch (BookException exception)
-        {
-            Log.Warning($"[Talks] {exception.Message}");
-            return [];
-        }
-    });
-
-    private Companion? Find(HttpContext context) =>
-        Companions.FirstOrDefault(companion => companion.Id == $"{context.Request.RouteValues["book"]}/{context.Request.RouteValues["person"]}");
+    private Companion? Find(HttpContext context) => companions.Find($"{context.Request.RouteValues["book"]}/{context.Request.RouteValues["person"]}");
 
     private object ListPeople(HttpContext context, string player)
     {
         var readers = Reader.Of(players.Read<SaveVault>(player));
         var talks = players.Read<PlayerTalks>(player).Talks;
-        var people = Companions.Select(companion =>
+        var people = companions.All.Select(companion =>
         {
             var (language, reader) = (LanguageOf(context, companion), readers.GetValueOrDefault(companion.Book.Facts.Id));
             var last = talks.GetValueOrDefault(companion.Id)?.Lines.LastOrDefault();
