@@ -56,6 +56,10 @@ public static class Settings
     public static string TermsUrl { get; set; } = "";
     public static string PrivacyUrl { get; set; } = "";
     public static string StorePageUrl { get; set; } = "";
+
+    /// <summary>Where the device's store lets its customers end a subscription.</summary>
+    public static string SubscriptionsUrl { get; set; } = "";
+
     public static string StorePageUrlIOS { get; set; } = "";
     public static string CommunityUrl { get; set; } = "";
     public static string CommunityUrlRussia { get; set; } = "";

@@ -109,7 +109,7 @@ public sealed class PreviewTests : IDisposable
         Assert.Contains("Next chapter", Stage.Texts);
         Stage.Tap("VIP");
         Stage.Run(0.5f);
-        Assert.Contains("Another playthrough?", Stage.Texts);
+        Assert.True(VipOfferModal.IsBusy);
     }
 
     private void Read(int chapters)

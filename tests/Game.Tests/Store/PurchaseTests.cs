@@ -49,6 +49,21 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_store_that_has_forgotten_the_delivery_is_told_again_and_gives_nothing_twice()
+    {
+        var before = Begin();
+        Buy();
+        var memory = Path.Combine(Folders.Data, "store.json");
+        _game.Kill();
+        File.WriteAllText(memory, File.ReadAllText(memory).Replace("\"IsDelivered\":true", "\"IsDelivered\":false"));
+        _game.EnterMenu();
+        _game.Stage.Run(4);
+        Assert.Equal(before + 60, _game.Hearts);
+        Assert.Contains("\"IsDelivered\":true", File.ReadAllText(memory));
+        Assert.True(Overlays.IsMenuFree);
+    }
+
+    [Fact]
     public void A_subscription_is_there_at_once_and_ends_when_its_time_is_up()
     {
         Begin();

@@ -1,4 +1,5 @@
 using Velmora.Game.Store.Screens;
+using Velmora.Game.Store.Uncalled;
 
 namespace Velmora.Game.Tests.Store;
 
@@ -48,7 +49,7 @@ public sealed class StoreTests : IDisposable
         Screens.Check(_game.Stage, "store_payment");
         _game.Stage.Run(0.5f);
         _game.Stage.Tap("Pay");
-        _game.Stage.UntilText("all yours");
+        _game.Stage.UntilText("Done!");
         _game.Stage.Run(0.5f);
         _game.Stage.Tap("OK");
         _game.Stage.Run(1);
@@ -83,7 +84,7 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Run(1.5f);
         Assert.Contains("Hints", _game.Stage.Texts);
         _game.Stage.Tap("200");
-        _game.Stage.UntilText("all yours");
+        _game.Stage.UntilText("Done!");
         _game.Stage.Run(0.5f);
         _game.Stage.Tap("OK");
         Assert.Equal((800, 8), (SLS.ResourcesR3.PuzzleCoinsR3.Value, SLS.ResourcesR3.PromptR3.Value));
@@ -92,6 +93,29 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Run(1);
         Assert.Contains("Mysteries", _game.Stage.Texts);
         Assert.DoesNotContain("Hints", _game.Stage.Texts);
+    }
+
+    [Fact]
+    public void The_blocks_that_the_store_keeps_in_reserve_can_be_used()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        _game.Stage.Tap(World.Find("Store")!);
+        _game.Stage.Run(1);
+        var content = StoreHandler.Store!._storiesParentPacks;
+        content.DestroyAllChild();
+        StoreVipPanelHandler.CreateVipPanel(content).unit!.SetValues(null).Show();
+        var module = GibridStoreModule.ToCreateModule(EShopSection.Hearts, content);
+        _game.Stage.Run(1.5f);
+        Screens.Check(_game.Stage, "store_reserve");
+        Assert.True(module.moneyGridPage.Owner.Active && !module.adsGridPage.Owner.Active);
+
+        _game.Stage.Tap("A month · $9.99");
+        _game.Stage.UntilText("Buy for $9.99?");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("Pay");
+        _game.Stage.UntilText("Done!");
+        Assert.True(ShopInfo.GetVIPSubscriptionState());
     }
 
     public void Dispose() => _game?.Dispose();
