@@ -54,8 +54,10 @@ public sealed class OfferWindowTests : IDisposable
         _game.Hearts = 5;
         Assert.Contains("10", _game.Stage.Texts);
 
-        BeginHappyHour();
+        RunShortForWeeks();
+        _game.Choose("Up, for hearts.");
         _game.Stage.Run(1);
+        Assert.Equal(5, _game.Hearts);
         _game.Stage.Tap("Wonderful");
         _game.Stage.Run(1);
         Assert.Contains("5", _game.Stage.Texts);
@@ -83,7 +85,8 @@ public sealed class OfferWindowTests : IDisposable
         SLS.Data.Stats.TotalChaptersCount = 2;
         Assert.True(OfferController.TryActivateOffer(TriggerEvent.MainMenu));
         _game.Stage.Pass(TimeSpan.FromHours(1));
-        BeginHappyHour();
+        RunShortForWeeks();
+        Assert.True(OfferController.TryActivateOffer(TriggerEvent.NotEnoughHearts));
         Assert.Equal([OfferState.Paused, OfferState.Active], OfferJournalManager.OfferEntries.Select(entry => entry.OfferState));
 
         _game.Stage.Pass(TimeSpan.FromHours(1));
@@ -112,12 +115,10 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal(comes, World.FindComponent<OfferPopUpHandler>() is not null);
     }
 
-    /// <summary>For a player who has run short of everything for weeks.</summary>
-    private static void BeginHappyHour()
+    private static void RunShortForWeeks()
     {
         var stats = SLS.Data.Stats;
         stats.SessionJournalList[0].StartDateTime = GlobalTime.CurrentLocalDateTime.AddDays(-30);
         for (var i = 0; i < 6; i++) stats.PurchaseCurrencyShortage.MissingCurrencies.AddRange([EShopSection.Hearts, EShopSection.Tickets]);
-        Assert.True(OfferController.TryActivateOffer(TriggerEvent.NotEnoughHearts));
     }
 }
