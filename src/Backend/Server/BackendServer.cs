@@ -128,6 +128,7 @@ public sealed class BackendServer : IDisposable
                 new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
                 new SheetsApi(Path.Combine(contentFolder, "sheets")),
                 new SiteApi(site),
+                new FontsApi(Path.Combine(contentFolder, "fonts")),
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
                 new VipApi(vip, players, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
