@@ -90,8 +90,9 @@ public sealed partial class NativeGpPaymentsService
         ShowPrices();
     }
 
-    private static void ShowPrices() => Guard.Run("[NativePayment] store", () =>
+    private static void ShowPrices() => Guard.Run("[NativePayment] prices", () =>
     {
         if (UIManager.IsExist) UIManager.Instance!.UpdateStore();
+        VipOfferModal.RefreshNativePaymentDisclosure();
     });
 }

@@ -208,6 +208,22 @@ public sealed class RussianPaymentTests : IDisposable
     }
 
     [Fact]
+    public void An_open_offer_of_the_subscription_says_how_it_is_paid_as_soon_as_that_is_known()
+    {
+        _game.Server.Faults["native-payments"] = new Fault.Status(500);
+        _game.Restart();
+        _game.EnterMenu();
+        VipOfferModal.Show("store");
+        _game.Stage.UntilText("No auto-renewal");
+
+        _game.Server.Faults["native-payments"] = null;
+        _game.Stage.Run(10);
+        NativeGpPaymentsService.RestorePurchases();
+        _game.Stage.UntilText("Renewed by RuStore");
+        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("No auto-renewal"));
+    }
+
+    [Fact]
     public void What_is_paid_for_and_missing_from_the_configuration_waits_until_it_is_back()
     {
         Buy(OnPage);
