@@ -26,6 +26,7 @@ public sealed partial class AIChatWebView
     private IEnumerator StartBalanceSession(string? playerId)
     {
         if (!RouteUsesHearts() || string.IsNullOrEmpty(playerId)) yield break;
+        _balanceLoop?.Stop();
         if (SLS.Data?.ChatPurse is { } last) yield return PayForLastTime(last);
 
         _spentByPage = _spentByServer = 0;
@@ -54,12 +55,14 @@ public sealed partial class AIChatWebView
         yield return CloseBalance();
     }
 
-    private IEnumerator CloseBalance()
+    /// <summary>Without an answer the purse stays in the save, for the next time.</summary>
+    private IEnumerator CloseBalance() => TellBalance("end_session", new { session_token = _purse.Token }, answer =>
     {
-        yield return TellBalance("end_session", new { session_token = _purse.Token }, answer => TakeServerTotal(answer.success, answer.total_spent));
-        if (SLS.Data is { } data && data.ChatPurse == _purse) data.ChatPurse = null;
+        TakeServerTotal(answer.success, answer.total_spent);
+        if (SLS.Data is not { } data || data.ChatPurse != _purse) return;
+        data.ChatPurse = null;
         SLS.Save();
-    }
+    });
 
     private IEnumerator BalanceSyncLoop()
     {

@@ -24,8 +24,7 @@ public sealed partial class AIChatWebView
     /// <summary>When the chat was asked for; negative for any other page.</summary>
     private double _openedAt = -1;
 
-    private int _microphoneWaitMs = 0;
-    private int _authenticationWaitMs = 0;
+    private int _authenticationWaitMs;
 
     private static int MsSince(double time) => (int)Math.Round((Clock.RealTime - time) * 1000);
 
@@ -86,7 +85,8 @@ public sealed partial class AIChatWebView
             ("ms", MsSince(_loadStartedAt)),
             ("start_ms", _pageStartedMs),
             ("pre_ms", _openedAt < 0 ? -1 : (int)Math.Round((_loadStartedAt - _openedAt) * 1000)),
-            ("microphone_ms", _microphoneWaitMs),
+            // The system asks for it, if anybody does, and the page doesn't wait.
+            ("microphone_ms", 0),
             ("authentication_ms", _authenticationWaitMs),
             ("page", finishedUrl is null ? s_lastPageHostPath : WebView.HostAndPath(finishedUrl)),
             ("first_page", _loadFirstPage),
