@@ -157,7 +157,7 @@ public sealed partial class BookController
     {
         isIntroModeFinished = true;
         UIC.ShowResourcePanel(true);
-        LoadSnapshot(chapter.FromStart ? StartOf(chapter.Number) ?? place : place);
+        LoadSnapshot(chapter.FromStart ? StartOf(chapter.Number, place) : place);
         TellBookTheGender();
         CurrentChapterIndex = chapter.Number - 1;
         _prices = ChoicePrices.Today(BookID, GetCurrentChapterN());
@@ -184,9 +184,13 @@ public sealed partial class BookController
         EnterChapter();
     }
 
-    /// <summary>What the story knew when the chapter began; null when another one has begun since.</summary>
-    private StorySnapshot? StartOf(int chapter) =>
-        LoadData.GetSnapshot(ESnapshotType.LastChapterStart) is { } start && start.CurrentChapterIndex == chapter - 1 ? start : null;
+    /// <summary>What the story knew when a chapter began or, when another one has begun since, what it knows now.</summary>
+    private StorySnapshot StartOf(int chapter, StorySnapshot place)
+    {
+        if (LoadData.GetSnapshot(ESnapshotType.LastChapterStart) is { } start && start.CurrentChapterIndex == chapter - 1) return start;
+        // A later chapter's place isn't among this one's pictures.
+        return place.CurrentChapterIndex < chapter ? place : place with { CurrentLocationAID = null, CurrentMusic = EMusicType.Silence };
+    }
 
     private void EnterChapter()
     {
