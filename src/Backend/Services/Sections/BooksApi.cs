@@ -35,8 +35,9 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         routes.MapPost("/books/api/progress.php", tokens.Open(async (context, player) =>
         {
             var place = await RequestBody.Read<Place>(context);
+            if (!Books().Any(book => Id(book) == place.book_id)) return new { ok = false, error = "book" };
             players.Change(player, (Library library) => { library.Read[place.book_id] = Math.Clamp(place.progress, 0, 1); });
-            return new { ok = true };
+            return (object)new { ok = true };
         }));
         routes.MapPost("/books/api/vote.php", tokens.Open(async (context, player) =>
         {

@@ -20,8 +20,9 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         routes.MapPost("/tvlane/api/series_progress.php", tokens.Open(async (context, player) =>
         {
             var place = await RequestBody.Read<Place>(context);
+            if (!Series.Any(series => Id(series) == place.id)) return new { ok = false, error = "series" };
             players.Change(player, (Watched watched) => { watched.Series[place.id] = Math.Clamp(place.progress, 0, 1); });
-            return new { ok = true };
+            return (object)new { ok = true };
         }));
         routes.MapGet("/tvlane/watch.php", (HttpContext context, int id) => Series.FirstOrDefault(series => Id(series) == id) is { } series
             ? Reply.Html(context, Page(series, tokens.PlayerOf(context.Request)))

@@ -60,7 +60,7 @@ public abstract class SectionScreen : Component
     {
         if (Newest.Length == 0) return;
         Preferences.SetText(SeenKey, Newest);
-        Guard.Run($"[{GetType().Name}] seen", Preferences.Flush);
+        Preferences.FlushSoon().LogFailure($"[{GetType().Name}] seen");
     }
 
     /// <summary>The whole screen, asleep until its tab is chosen.</summary>
