@@ -1,4 +1,5 @@
 title: Somebody’s Wedding | Чья-нибудь свадьба | Irgendwessen Hochzeit | La boda de quien sea
+next: Next: Papa and Rosa are away for a week. You’ve got an oven that wants respect, and a secret that the island mustn’t hear. | Дальше: папы и Розы не будет неделю. У тебя есть печь, которая любит уважение, и тайна, о которой острову знать нельзя. | Als Nächstes: Papa und Rosa sind eine Woche weg. Du hast einen Ofen, der Respekt braucht, und ein Geheimnis, das die Insel nicht hören darf. | A continuación: papá y Rosa se van una semana. Te quedas con un horno que quiere respeto y un secreto que la isla no puede oír.
 
 scene coast_road
 music adventure
@@ -151,5 +152,4 @@ wear Rosa 0
 wear Hero 0
 Rosa (happy): Good morning, Gino! Is the bread good today? | Доброе утро, Джино! Хлеб сегодня удался? | Guten Morgen, Gino! Ist das Brot heute gut? | ¡Buenos días, Gino! ¿Ha salido bueno el pan?
 Gino (happy): WHO CARES? | КАКАЯ РАЗНИЦА? | WEN KÜMMERT’S? | ¡QUÉ MÁS DA!
-: In the morning there are two pairs of shutters open over the bakery. It’s earlier than ever. It’s been morning for hours. | Утром над пекарней открыты сразу две пары ставен. Ещё никогда не было так рано. И утро уже давно. | Am nächsten Morgen stehen über der Bäckerei zwei Paar Läden offen. So früh war es noch nie. Und Morgen ist es schon lange. | A la mañana siguiente, sobre la panadería hay dos pares de postigos abiertos. Nunca fue tan temprano. Y hace horas que es de día.
-end book
+: In the morning there are two pairs of shutters open over the bakery. It’s earlier than ever. It’s been morning for hours. | Утром над пекарней открыты сразу две пары ставен. Ещё никогда не было так рано, а утро уже наступило. | Am nächsten Morgen stehen über der Bäckerei zwei Paar Läden offen. So früh war es noch nie. Und Morgen ist es schon lange. | A la mañana siguiente, sobre la panadería hay dos pares de postigos abiertos. Nunca fue tan temprano. Y hace horas que es de día.
