@@ -9,16 +9,18 @@ public sealed class StoreTests : IDisposable
     private TestGame? _game;
 
     [Theory]
-    [InlineData("en")]
-    [InlineData("ru")]
-    [InlineData("de")]
-    [InlineData("ja")]
-    public void The_store_shows_all_its_packs(string language)
+    [InlineData("en", "GB", "£1.99")]
+    [InlineData("ru", "RU", "199 руб.")]
+    [InlineData("de", "DE", "1,99 €")]
+    [InlineData("ja", "JP", "¥400")]
+    public void The_store_shows_all_its_packs(string language, string country, string price)
     {
         _game = TestGame.Start(language);
         _game.EnterMenu();
+        GlobalTime.CountryCod = country;
         _game.Stage.Tap(World.Find("Store")!);
         _game.Stage.Run(1.5f);
+        Assert.Contains(price, _game.Stage.Texts);
         Screens.Check(_game.Stage, $"store_{language}");
         StoreHandler.Store!.ShowSection(EShopSection.Tickets);
         Screens.Check(_game.Stage, $"store_tickets_{language}");

@@ -15,29 +15,15 @@ internal static class StoreBanners
     /// <returns>How many there are.</returns>
     public static int Build(SceneObject parent)
     {
-        var count = 0;
-        if (ServerManager.JsonData?.valuesBox?.toEnableVipOffer == true)
-        {
-            parent.Add(ShopInfo.GetVIPSubscriptionState() ? CreateActiveVipBanner() : CreateVipBanner());
-            count++;
-        }
-
+        var banners = new List<SceneObject>();
+        if (ServerManager.JsonData?.valuesBox?.toEnableVipOffer == true) banners.Add(ShopInfo.GetVIPSubscriptionState() ? CreateActiveVipBanner() : CreateVipBanner());
         Guard.Run("[Store] scheduled offer banner skipped", () =>
         {
-            if (CreateActiveScheduledOfferBanner() is not { } offer) return;
-            parent.Add(offer);
-            offer.MoveFirst();
-            count++;
+            if (CreateActiveScheduledOfferBanner() is { } offer) banners.Insert(0, offer);
         });
-        if (GlobalTime.CountryCod == "RU" && !StoreHandler.UseWebShop())
-        {
-            var web = CreateWebPaymentBanner();
-            parent.Add(web);
-            web.SiblingIndex = 1;
-            count++;
-        }
-
-        return count;
+        if (GlobalTime.CountryCod == "RU" && !StoreHandler.UseWebShop()) banners.Insert(Math.Min(1, banners.Count), CreateWebPaymentBanner());
+        foreach (var banner in banners) parent.Add(banner);
+        return banners.Count;
     }
 
     /// <summary>The days left as the player counts them: today is one.</summary>
