@@ -43,6 +43,8 @@ public static class StoreHandler
     /// <param name="value">How much was needed; 0 when unknown.</param>
     public static void CreateStorePopUp(EShopSection currency, PurchaseSourceEnum purchaseSource, int value)
     {
+        // A double click asks twice.
+        if (PopUpPage.IsOpenFor(currency)) return;
         (SLS.Data.Stats.PurchaseCurrencyShortage ??= new PurchaseCurrencyShortage()).MissingCurrencies.Add(currency);
         SLS.Save();
         var trigger = ReportShortage(currency, purchaseSource, value);

@@ -71,6 +71,15 @@ public sealed class LocalizTests
         Assert.Equal(expected, Localiz.WithRoubles(Localiz.Price(price)));
 
     [Theory]
+    [InlineData("$5.99", 8.98, "$8.98")]
+    [InlineData("6,99 €", 1010.48, "1010,48 €")]
+    [InlineData("199 руб.", 241.5, "242 руб.")]
+    [InlineData("¥1 200", 1800, "¥1 800")]
+    [InlineData("Rp 15.000", 22500, "Rp 22.500")]
+    public void A_crossed_out_price_looks_like_the_one_beside_it(string shown, double amount, string expected) =>
+        Assert.Equal(expected, Localiz.PriceLike(shown, (decimal)amount));
+
+    [Theory]
     [InlineData("12p3u4", "12")]
     [InlineData("12u4", "12")]
     [InlineData("", "")]

@@ -70,6 +70,7 @@ public sealed class StoreTests : IDisposable
         _game.EnterMenu();
         _game.Hearts = 0;
         StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.Home, needed);
+        StoreHandler.CreateStorePopUp(EShopSection.Hearts, PurchaseSourceEnum.Home, needed);
         _game.Stage.Run(1);
         var cards = World.FindComponents<StorePacksHandler>().ToArray();
         Assert.Equal((3, smallest), (cards.Length, cards.Min(card => card.inAppData.GetCurrencyAmount())));

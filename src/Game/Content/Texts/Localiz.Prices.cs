@@ -20,10 +20,22 @@ public static partial class Localiz
     /// <summary>A price without its empty cents: "4.00" becomes "4", but "15.000" stays.</summary>
     public static string Price(string? priceFromMarket) => EmptyCents().Replace(priceFromMarket ?? "", "");
 
+    /// <summary>Another amount, written as a price that the player sees beside it: "$5.99" and 8.98 give "$8.98".</summary>
+    public static string PriceLike(string shown, decimal amount) => Number().Replace(shown, match =>
+    {
+        var cents = match.Groups["cents"].Value;
+        var separators = new NumberFormatInfo { NumberDecimalSeparator = cents.Length > 0 ? cents[..1] : ".", NumberGroupSeparator = match.Groups["group"].Value };
+        return amount.ToString(cents.Length > 0 ? "#,0.00" : "#,0", separators);
+    }, 1);
+
     /// <summary>A version as reports name it: without the marks of patches and updates behind it.</summary>
     public static string? OptimizeBinVersionToAnalytics(string? fixedVersion) => fixedVersion?.Split('p')[0].Split('u')[0];
 
     internal static string WithRoubles(string price) => price.Replace("₽", "руб.").Replace("RUB", "руб.").Trim();
+
+    // Groups of three digits are parted by a sign of their own, and cents are always two.
+    [GeneratedRegex(@"\d{1,3}(?:(?<group>[., \u00a0\u202f'])\d{3})*\d*(?<cents>[.,]\d\d(?!\d))?")]
+    private static partial Regex Number();
 
     [GeneratedRegex(@"[.,]00(?!\d)")]
     private static partial Regex EmptyCents();

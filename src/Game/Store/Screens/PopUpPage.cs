@@ -8,9 +8,14 @@ public sealed class PopUpPage : BaseUnit
 {
     private const int MostPacks = 3;
 
+    private EShopSection _currency;
+
     public required SceneObject packs { get; init; }
     public required SceneObject film { get; init; }
     public required Label message { get; init; }
+
+    /// <summary>The player is being helped with this currency already.</summary>
+    public static bool IsOpenFor(EShopSection currency) => World.FindComponents<PopUpPage>().Any(page => page._currency == currency && !page.HasLeft);
 
     public static PopUpPage? Create() => PrefabFactory.CreateBaseUnit(UIUnitsNames.PopUpPage, PrefabFactory.parentPopUp) as PopUpPage;
 
@@ -19,6 +24,7 @@ public sealed class PopUpPage : BaseUnit
     /// <param name="needed">Smaller packs are left out; 0 when unknown.</param>
     public Page Offer(EShopSection currency, PurchaseSourceEnum source, int needed)
     {
+        _currency = currency;
         message.Text = Localiz.G(currency switch
         {
             EShopSection.Tickets => "ShortOfTickets",

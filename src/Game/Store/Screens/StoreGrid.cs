@@ -32,7 +32,8 @@ internal static class StoreGrid
         card.purchaseSourceEnum = source;
         card.EntryDirection = place % 2 == 1 ? DirectionEnum.LEFT : DirectionEnum.RIGHT;
         card.AnimationSpeed = CardSpeed;
-        card.Show();
+        // On the other tab nobody sees it come.
+        if (card.Owner.IsActiveInTree) card.Show();
         return card;
     }
 }

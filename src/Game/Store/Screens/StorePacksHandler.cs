@@ -46,8 +46,8 @@ public sealed partial class StorePacksHandler : BaseUnit
     {
         inAppData = (InAppData)data!;
         adJournal = new AdJournal(inAppData);
-        packImage.Sprite = Getter.GetSprite(inAppData.marketID);
-        buttonImage.Sprite = Getter.GetSprite(inAppData.IsAvailableForAds ? "buttonGreen" : "buttonPurple");
+        packImage.Sprite = Getter.GetSpriteByPath($"Store/{inAppData.marketID}") ?? Getter.GetSprite(inAppData.marketID);
+        buttonImage.Sprite = Getter.GetSpriteByPath(inAppData.IsAvailableForAds ? "Offers/buttonGreen" : "buttonPurple");
         noAdsRibbon.Active = Pack.isNoAds;
         theBest.Active = frame.Enabled = Pack.isTheBest;
         SetHeartsAndTicketsValues();
@@ -83,11 +83,11 @@ public sealed partial class StorePacksHandler : BaseUnit
         var isStory = inAppData.GameType == GameType.Stories;
         ShowAmount(heartsValueTMP, isStory ? Pack.heartsAmount : inAppData.GetCurrencyAmount());
         ShowAmount(ticketsValueTMP, isStory ? Pack.ticketsAmount : 0);
-        heartsImage.Sprite = Getter.GetSprite(inAppData.eShopSection switch
+        heartsImage.Sprite = Getter.GetSpriteByPath(inAppData.eShopSection switch
         {
             EShopSection.PuzzleCoins => "puzzleCoin",
-            EShopSection.LivesCount => "life",
-            EShopSection.PromptsCount => "hint",
+            EShopSection.LivesCount => "UI/life",
+            EShopSection.PromptsCount => "UI/hint",
             _ => "heart_icon",
         });
     }
@@ -110,7 +110,7 @@ public sealed partial class StorePacksHandler : BaseUnit
     {
         if (Purchaser.GetYookassaCrossedPrice(inAppData.marketID!) is { Length: > 0 } onTheWeb) return onTheWeb;
         var price = Purchaser.GetLocalizedPriceInDecimal(inAppData.marketID!);
-        return Pack.profitValue > 0 && price > 0 ? Math.Round(price * (1 + Pack.profitValue / 100m), 2).ToString("0.##", CultureInfo.CurrentCulture) : "";
+        return Pack.profitValue > 0 && price > 0 ? Localiz.PriceLike(Localiz.GetLocalPrice(inAppData.marketID!), Math.Round(price * (1 + Pack.profitValue / 100m), 2)) : "";
     }
 
     private static void ShowAmount(Label amount, int value)
