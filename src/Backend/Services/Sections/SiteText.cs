@@ -19,7 +19,8 @@ internal sealed partial record SiteText(string Language, IReadOnlyDictionary<str
         if (!File.Exists(Path.Combine(folder, language + ".txt"))) language = DefaultLanguage;
         var parts = File.ReadAllText(Path.Combine(folder, language + ".txt")).ReplaceLineEndings("\n").Split("\n\n", 2);
         var facts = parts[0].Split('\n').Select(line => line.Split(": ", 2)).ToDictionary(fact => fact[0], fact => fact[1]);
-        return new SiteText(language, facts, parts[1].Trim());
+        // A line that begins with a dash reads like somebody's words.
+        return new SiteText(language, facts, parts[1].Trim().Replace(" —", "\u00a0—"));
     }
 
     /// <summary>The body for a web page. "# " begins a heading, and *this* is leaning.</summary>

@@ -24,6 +24,7 @@ public sealed partial class BooksCatalogScreen : SectionScreen
     private readonly Label _note = new() { Style = Styles.Body with { Color = Palette.Sand }, MinSize = 26 };
     private readonly Label _all = new() { Style = Styles.Number, MinSize = 24 };
     private readonly ScrollView _contestShelf = new() { Content = new SceneObject("Books", Place.Left(0)), Horizontal = true, Vertical = false };
+    private readonly CatalogImpressionTracker _contestSeen = new();
     private readonly CardGrid<BooksFeedItem> _contestBooks;
     private readonly CardGrid<BooksFeedItem> _books;
 
@@ -75,7 +76,9 @@ public sealed partial class BooksCatalogScreen : SectionScreen
             new ClipArea(),
             _contestShelf.Content,
         };
-        yield return WideButton("ContestButton", _contestAll, OpenContest);
+        var contest = WideButton("ContestButton", _contestAll, OpenContest);
+        contest.Add(_contestSeen);
+        yield return contest;
         yield return _genres.Build("Genres");
         yield return Note(_note);
         yield return GridRow(_books);
@@ -112,6 +115,7 @@ public sealed partial class BooksCatalogScreen : SectionScreen
         {
             (_contestTitle.Text, _contestText.Text) = (contest.title, contest.subtitle);
             _contestAll.Text = $"{Localiz.G("BooksContestAll")} · {contest.book_count}";
+            _contestSeen.Arm($"contest:{contest.id}", "BooksContestEntry", 0);
             _contestBooks.Show([.. contest.books.Where(book => book.id > 0).DistinctBy(book => book.id)]);
         }
 
