@@ -8,7 +8,7 @@ music drama
 : I pack loudly. I want it heard two floors down. | Я собираю чемодан погромче. Пусть слышат двумя этажами ниже.
 : Two floors down, Grandmother Maud is washing a cup. One cup. She’s been at it for a quarter of an hour. | Двумя этажами ниже бабушка Мод моет чашку. Одну. Уже четверть часа.
 Hero (angry): We’ve quarrelled. Properly, with doors. | Мы поссорились. Как следует, с дверями.
-: What about? Oh, you know. Family. | Из-за чего? Ну, вы понимаете. Семья.
+Hero: What about? Oh, you know. Family. | Из-за чего? Ну, вы понимаете. Семья.
 ? : There’s room in the suitcase for one more thing. | В чемодане осталось место для одной вещи.
   * The sea atlas. | Морской атлас.
       : I know it by heart, from reading it aloud. Who on earth does one read an atlas aloud to? | Я знаю его наизусть: когда-то весь {прочла|прочёл} вслух. Интересно, кому читают вслух атлас?
@@ -22,7 +22,7 @@ Hero (angry): We’ve quarrelled. Properly, with doors. | Мы поссорил�
 : I tie the label to my suitcase with a double knot. The ferry company loses luggage on principle. | Привязываю к чемодану бирку, двойным узлом. Паромная компания теряет багаж из принципа.
 : “%pname%”, it says. At least the suitcase will know whose it is. | На бирке написано: %pname%. Хотя бы чемодан будет знать, чей он.
 : My lantern stands on the windowsill. It’s out. | На подоконнике мой фонарь. Не горит.
-: Funny. It was burning last night. The room still smells of snuffed wick. | Странно. Вечером горел. В комнате до сих пор пахнет погашенным фитилём.
+Hero (surprised): Funny. It was burning last night. The room still smells of snuffed wick. | Странно. Вечером горел. В комнате до сих пор пахнет погашенным фитилём.
 Hero (sad): In Ostrell you don’t let your lantern go out. You don’t shout at your grandmother, either. | В Острелле не дают фонарю погаснуть. На бабушек в Острелле тоже не кричат.
 : I leave it where it is. | Пусть стоит.
 
@@ -31,7 +31,7 @@ place quay_dusk
 : He looks at me as if it were my turn to speak. | Смотрит на меня так, будто сейчас моя реплика.
 Hero: Excuse me. | Простите.
 : He steps aside. | Он отходит в сторону.
-: And that’s all there is to tell about the day I left home. | Вот и всё, что можно рассказать о том, как я уезжаю из дома.
+Hero: And that’s all there is to tell about the day I left home. | Вот и всё, что можно рассказать о том, как я уезжаю из дома.
 
 scene quay_dusk
 music adventure
@@ -64,12 +64,12 @@ Pip (happy): One and a half, then. Jumpers are light, but they’re dull. | То
       note bun
 : That’s how it works in Ostrell. You make your promise over your own lantern, and the flame holds you to it. | Так уж заведено в Острелле. Обещаешь над своим фонарём, и огонь держит тебя за слово.
 : If the flame goes out, you forget what you promised. And to whom. | Если огонь погас, ты забываешь, что обещал. И кому.
-: Nobody lets it go out. That’s to say, nobody used to. | Поэтому никто не даёт ему погаснуть. Не давал.
+Hero (sad): Nobody lets it go out. That’s to say, nobody used to. | Поэтому никто не даёт ему погаснуть. Не давал.
 
 : The ferry bumps against the quay. A man catches the line and makes it fast without a look at the knot. | Паром тычется в причал. Человек на берегу ловит канат и вяжет узел не глядя.
 : He’s looking at me. I know that look from work: somebody has found a thing he’d given up searching for. | Глядит он на меня. Я знаю это лицо по работе: так смотрят, когда нашли то, что давно перестали искать.
 Rope (surprised): You came back. | Ты {вернулась|вернулся}.
-: There are four hundred people in Ostrell and I grew up among them. I’ve never seen this man in my life. | В Острелле четыреста жителей, и я знаю всех. Этого человека я вижу впервые в жизни.
+Hero (surprised): There are four hundred people in Ostrell and I grew up among them. I’ve never seen this man in my life. | В Острелле четыреста жителей, и я знаю всех. Этого человека я вижу впервые в жизни.
 ? : He’s waiting for me to say something. | Он ждёт, что я что-нибудь скажу.
   * Of course! How have you been? | Ну конечно! Как ты?
       : Something in his face goes out. Very politely, so as not to disturb anybody. | Что-то в его лице гаснет. Очень вежливо, чтобы никого не побеспокоить.
@@ -122,13 +122,13 @@ Maud (angry): You’re late with the oil. | Масло ждали вчера.
 Hero (happy): Grandma, it’s me. | Бабушка, это я.
 Maud: “Me” was here on Monday. He was selling carpets. | «Я» приходил в понедельник. Продавал ковры.
 : She looks me over, from my hair to my boots. Politely. | Она оглядывает меня с головы до ног. Вежливо.
-: That’s what frightens me. In nineteen years she was never once polite to me. | Вот это и страшно. За девятнадцать лет она ни разу не была со мной вежлива.
+Hero (sad): That’s what frightens me. In nineteen years she was never once polite to me. | Вот это и страшно. За девятнадцать лет она ни разу не была со мной вежлива.
 : On the windowsill, where her lantern belongs, there’s a tea cosy. | На подоконнике, где место фонарю, стоит стёганая грелка с чайника.
 Maud: Don’t touch that. It’s resting. | Не трогайте. Он отдыхает.
 Maud: Sit down. Nobody carries oil on an empty stomach. | Садитесь. На пустой желудок масло не носят.
 : Fish soup with twice the pepper. I know this pepper. My eyes are watering, which is convenient. | Уха, перца вдвое больше, чем надо. Я знаю этот перец. От него слезятся глаза, и это очень кстати.
 if pepper
-  : A jar of it went to the city with me. I made it last four winters. | Баночка такого уехала со мной в город. Мне её хватило на четыре зимы.
+  Hero (happy): A jar of it went to the city with me. I made it last four winters. | Баночка такого уехала со мной в город. Мне её хватило на четыре зимы.
 Maud: I don’t know you. But you hold that spoon like somebody I’ve told off. | Я вас не знаю. Но ложку вы держите так, будто я вас за это уже ругала.
 ? Maud: Whose are you? | Вы чьи будете?
   * Yours. I’m your grandchild. | Твои. Я {твоя внучка|твой внук}.
@@ -138,7 +138,7 @@ Maud: I don’t know you. But you hold that spoon like somebody I’ve told off.
   * Nobody’s, just now. | Сейчас, кажется, {ничья|ничей}.
       Maud: Nonsense. Even the cat is somebody’s. | Глупости. Даже кошка чья-нибудь.
 : She cuts me a slice of bread. Then, without looking, she cuts off the crust and puts it on her own plate. | Она отрезает мне хлеба. Потом, не глядя, срезает корку и кладёт себе.
-: I’ve never eaten the crust. I haven’t mentioned it. Nobody has mentioned it. | Я с детства не ем корку. Но я об этом ни слова. Никто ни слова.
+Hero (surprised): I’ve never eaten the crust. I haven’t mentioned it. Nobody has mentioned it. | Я с детства не ем корку. Но я об этом ни слова. Никто ни слова.
 Maud: What are you staring at? Eat. | Что смотрите? Ешьте.
 : She falls asleep between two spoonfuls, all at once, like a gull on a post. I lift the tea cosy. | Она засыпает между двумя ложками, разом, как чайка на свае. Я приподнимаю грелку.
 : The lantern’s cold. But in the ash, close together, sit two sparks. | Фонарь холодный. Но в пепле, прижавшись друг к другу, сидят две искры.
@@ -178,7 +178,7 @@ scene lighthouse_lamp
 music adventure
 : A hundred and thirty-one steps. My legs count them by themselves, and the answer’s right. | Сто тридцать одна ступенька. Ноги считают сами, и ответ сходится.
 : The great lamp is cold. Below, the boats are coming home in a string, and the first is much too near the reef. | Большая лампа холодная. Внизу цепочкой идут домой лодки, и первая слишком близко к рифу.
-: Seven years out of practice. Move over, say my hands. | Семь лет без практики. Подвинься, говорят руки.
+Hero (happy): Seven years out of practice. Move over, say my hands. | Семь лет без практики. Подвинься, говорят руки.
 Hero (surprised): Quick, you’ve only got eleven minutes. Why eleven? | Скорее, у тебя всего одиннадцать минут. Почему одиннадцать?
 ? [timed] : The boat isn’t turning. What comes first? | Лодка не сворачивает. Что сначала?
   * Trim the wick. | Подрезать фитиль. [trust +1]
@@ -187,7 +187,7 @@ Hero (surprised): Quick, you’ve only got eleven minutes. Why eleven? | Ско�
   * Pump the oil. | Подкачать масло.
       : Oil first and wick after makes smoke. I light the lamp coughing, and it burns with a black beard. But it burns. | Сначала масло, потом фитиль: выходит дым. Лампа загорается, вся в чёрной бороде. Но горит.
   * Wave my arms and shout. | Махать руками и кричать. [trust -1]
-      : To a fisherman, at night, from forty metres up. Then I remember that I’m standing beside a lighthouse lamp. | Рыбаку, ночью, с сорока метров. Потом до меня доходит, что рядом стоит маячная лампа.
+      Hero (surprised): To a fisherman, at night, from forty metres up. Then I remember that I’m standing beside a lighthouse lamp. | Рыбаку, ночью, с сорока метров. Потом до меня доходит, что рядом стоит маячная лампа.
       note waved
 : The beam goes out over the water. The first boat turns from the reef without any hurry, as if it had never doubted me. | Луч ложится на воду. Лодка отворачивает от рифа, не торопясь, словно и не сомневалась.
 : Then it dips its lantern. Twice. | Потом на ней опускают и поднимают фонарь. Дважды.
@@ -232,7 +232,7 @@ else if trimmed
 Irena: Seven years. You’ve missed two mayors and a whale. | Семь лет. Ты {пропустила|пропустил} двух мэров и одного кита.
 Hero (happy): Irena! | Ирена!
 : Irena Vael, the town’s archivist. At eight she taught me to pick locks, at nine to be sorry for it. | Ирена Ваэль, городской архивариус. В восемь лет она научила меня вскрывать замки, в девять раскаиваться.
-: We had a den above the net loft, she and I. There were four cups in it. I’ve never worked out who the other two were for. | У нас с ней был штаб на чердаке сетной мастерской. Там стояли четыре чашки. До сих пор не понимаю зачем: нас было двое.
+Hero (happy): We had a den above the net loft, she and I. There were four cups in it. I’ve never worked out who the other two were for. | У нас с ней был штаб на чердаке сетной мастерской. Там стояли четыре чашки. До сих пор не понимаю зачем: нас было двое.
 : Her cuffs are covered in writing. Small, in ink, all the way round. | Манжеты у неё исписаны. Мелко, чернилами, по кругу.
 Irena: Paper is for people with pockets. | Бумага для тех, у кого есть карманы.
 Hero: Somebody’s written to me. You know every hand in this town. | Мне написали письмо. Ты знаешь в городе каждый почерк.
@@ -293,7 +293,7 @@ Sanna (sad): Yes. Please. | Да. Пожалуйста.
       : Her hand is lying on the table. I put mine next to it. She lets it lie there. | Её рука лежит на столе. Кладу рядом свою. Она не убирает.
   * Look into the dead lantern. | Заглянуть в погасший фонарь.
       : There’s a spark in the ash. I take it before anybody looks up. | В пепле искра. Я забираю её, пока никто не поднял глаз.
-      : It’s warm. I feel like somebody who’s stolen a spoon at a funeral. | Она тёплая. Чувство такое, будто я краду ложку на поминках.
+      Hero (sad): It’s warm. I feel like somebody who’s stolen a spoon at a funeral. | Она тёплая. Чувство такое, будто я краду ложку на поминках.
       set embers +1
   * Tell Ebbe the lady’s been asking about him. | Шепнуть Эббе: дама о вас спрашивала. [15 hearts]
       Ebbe (surprised): About me? | Обо мне?
@@ -314,7 +314,7 @@ Orsolt: Tomorrow, at nine, every house will put out its own lamp. All at the sam
 Irena (angry): And forget everything it ever swore to anybody. | И забудет всё, в чём кому-нибудь клялся.
 Orsolt: And sleep. I put mine out seven years ago. I haven’t lost a thing by it. | И будет спать. Я свой погасил семь лет назад. И ничего не потерял.
 : He puts the blue mitten back in his pocket. | Он убирает в карман синюю варежку.
-: I’ve never before heard forty people not say the same thing. | Я впервые слышу, как сорок человек не говорят одно и то же.
+Hero: I’ve never before heard forty people not say the same thing. | Я впервые слышу, как сорок человек не говорят одно и то же.
 Tomas (surprised): Has anybody seen Pip? | Кто-нибудь видел Пип?
 Irena: She asked me today where you get a lantern if you haven’t got a house. | Она сегодня спрашивала меня, где берут фонарь, если нет дома.
 : Everybody turns round to the window after all. Out there, behind the breakwater, there’s a whole deck of them. | И тут все всё-таки оборачиваются к окну. Там, за молом, их целая палуба.
@@ -328,7 +328,7 @@ Tomas (angry): Tie this round you. I’ll hold the other end. | Обвяжись
 Hero (surprised): You don’t even know me. | Вы же меня совсем не знаете.
 Tomas (angry): I’ll hold it anyway. | Всё равно подержу.
 checkpoint
-: What was it Grandmother used to say when I was small? Six of them knock. The seventh comes in. | Как там говорила бабушка? Шесть стучатся. Седьмая входит.
+Hero (surprised): What was it Grandmother used to say when I was small? Six of them knock. The seventh comes in. | Как там говорила бабушка? Шесть стучатся. Седьмая входит.
 Tomas (angry): Not yet! Count them! | Рано! Считай!
 ? Tomas: That was four… That’s five! | Четвёртая была… Вот пятая!
   * Run! | Бежать!
@@ -352,7 +352,7 @@ Hero (surprised): Who? Who’s “he”? | Кто? Кто вернулся?
 Stranger: Is he in? | Он вернулся?
 : It isn’t a threat. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Это не угроза. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
 : By its elbow burns a small flame, low and blue. All at once it stretches up and leans out over the water. Towards me. | Возле его локтя горит огонёк, маленький, синий. Вдруг он вытягивается и тянется через борт. Ко мне.
-: It knows me. I’d swear to it, if I had anything to swear over. | Он меня знает. Могу поклясться, было бы над чем.
+Hero (surprised): It knows me. I’d swear to it, if I had anything to swear over. | Он меня знает. Могу поклясться, было бы над чем.
 Tomas (surprised): %pname%! Behind you! | %pname%! Сзади!
 ? [timed] Tomas: Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
   * Grab Pip. | Схватить Пип. [trust +1]

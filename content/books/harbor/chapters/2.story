@@ -68,13 +68,13 @@ Tomas (surprised): Who? | Кто?
 Hero: Not me. The fingers don’t fit. | Не я. Пальцы не подходят.
 : He sits down on a sawhorse, slowly, like a man who has put down something heavy and only now finds out how heavy. | Он садится на козлы. Медленно, как человек, который поставил тяжёлое и только теперь понял, сколько оно весило.
 Tomas (sad): I thought you’d done it yourself. People do. I thought, well, that’s your right. | Я думал, ты {сама|сам}. Так бывает. Я думал: что ж, имеешь право.
-: All those years, all those Sundays, he’s believed that I’d thrown him out on purpose. And mended the gutter. | Все эти годы, все эти воскресенья он верил, что его вычеркнули нарочно. И чинил водосток.
+Hero (sad): All those years, all those Sundays, he’s believed that I’d thrown him out on purpose. And mended the gutter. | Все эти годы, все эти воскресенья он верил, что его вычеркнули нарочно. И чинил водосток.
 ? : There’s a second plane on the workbench. | На верстаке лежит второй рубанок.
   * Stay an hour and help him. | Остаться на час и помочь. [15 hearts]
-      : I’ve never held a plane. My hands disagree. | Я никогда не {держала|держал} рубанка. Руки не согласны.
+      Hero (surprised): I’ve never held a plane. My hands disagree. | Я никогда не {держала|держал} рубанка. Руки не согласны.
       Tomas: Left thumb. | Большой палец.
       Hero (happy): I know. | Знаю.
-      : And I do. We work from both ends towards the middle, and don’t talk. It’s the best conversation I’ve had in seven years. | И правда знаю. Мы идём с двух концов к середине и молчим. За семь лет у меня не было разговора лучше.
+      Hero (happy): And I do. We work from both ends towards the middle, and don’t talk. It’s the best conversation I’ve had in seven years. | И правда знаю. Мы идём с двух концов к середине и молчим. За семь лет у меня не было разговора лучше.
       : Then he shows me the inside of the bow, where nobody ever looks. Four letters are cut into the wood. One of them’s mine. | Потом он показывает мне нос лодки изнутри, куда никто не смотрит. Там вырезаны четыре буквы. Одна моя.
       Hero (surprised): T is you. I is Irena. And M? | Т — это ты. И — Ирена. А М?
       : He runs his thumb over the M. It’s the most worn of the four. | Он проводит по М большим пальцем. Она стёрлась сильнее остальных.
@@ -114,9 +114,9 @@ Pip (happy): That’s right. First she gave me a copper for not telling who it�
 Pip (happy): I kept both. I didn’t tell. | Я взяла оба. И не сказала.
 Irena (sad): All I’ve got is a note on my cuff. Be kind to the old woman at the lighthouse. So on Thursdays I go there. She corrects my grammar. | У меня есть только запись на манжете: быть доброй со старухой на маяке. По четвергам я к ней хожу. Она поправляет мне ударения.
 if cuff
-  : “Reason unknown.” I’ve read that cuff. | «Причина неизвестна». Эту манжету я {читала|читал}.
+  Hero (surprised): “Reason unknown.” I’ve read that cuff. | «Причина неизвестна». Эту манжету я {читала|читал}.
 Irena (sad): And on the way home I cry, and I can’t find the file. | А на обратном пути я плачу и не могу найти, по какому делу.
-: I can. I was there. I sat across the table. | А я могу. Я там {была|был}. По другую сторону стола.
+Hero (sad): I can. I was there. I sat across the table. | А я могу. Я там {была|был}. По другую сторону стола.
 ? : She’s holding her pen like a railing. | Она держится за ручку, как за перила.
   * She taught you to read. | Это она научила тебя читать. [Irena +2]
       Hero (happy): At our kitchen table. You were five, and you bit her. By the spring you’d read every label in the pantry. | У нас на кухне. Тебе было пять, и ты её укусила. А к весне прочла все банки в кладовке.
@@ -130,7 +130,7 @@ Irena (sad): And on the way home I cry, and I can’t find the file. | А на �
   * Ask her yourself, on Thursday. | Спроси её сама, в четверг.
       Irena: I did. She said that she’d known a girl once who bit. | Спрашивала. Она сказала, что знала одну девочку, та кусалась.
 : So that’s possible, too. A thing can go out and still be told. | Значит, можно и так. Погасло, а рассказать всё равно можно.
-: I put that thought in my pocket. It keeps warm there. | Эту мысль я прячу в карман. Она там не остывает.
+Hero (happy): I put that thought in my pocket. It keeps warm there. | Эту мысль я прячу в карман. Она там не остывает.
 
 Irena: Now then. Whoever had the razor was thorough, but no one ever looks in here. | Ладно. Человек с бритвой был дотошный. Но сюда не заглядывает никто.
 : She takes down a box. “Sundry. Of no value.” Inside lies a child’s drawing. | Она снимает коробку «Разное, ценности не имеет». В ней детский рисунок.
@@ -146,7 +146,7 @@ else
 Irena: “Captain Joren.” The razor missed him. Does that mean anything to you? | «Капитан Йорен». Бритва его пропустила. Тебе это о чём-нибудь говорит?
 Hero (sad): No. And to you? | Нет. А тебе?
 Irena: No. | Нет.
-: Four cups above the net loft. There’s a hole in me and a hole in her, and they’ve got the same shape. | Четыре чашки на чердаке. Во мне дыра, и в ней дыра, и форма у них одна.
+Hero (sad): Four cups above the net loft. There’s a hole in me and a hole in her, and they’ve got the same shape. | Четыре чашки на чердаке. Во мне дыра, и в ней дыра, и форма у них одна.
 Irena (surprised): Blue mittens. | Синие варежки.
 : We’re thinking of the same spyglass. | Мы думаем об одной и той же подзорной трубе.
 Hero (surprised): He had a son. | У него был сын.
@@ -201,7 +201,7 @@ if tune
 Tomas: That night there was a boat missing, with the baker’s boys in it. Joren went out to bring them in. He brought them in. | В ту ночь не вернулась лодка, в ней были сыновья пекаря. Йорен пошёл за ними. И привёл.
 : “You have two sons. The tall one is Jon.” | «У тебя двое сыновей. Высокого зовут Йон».
 Tomas (sad): He let them go in first. He was still outside himself when the lighthouse went dark. | Их он пропустил вперёд. А сам был ещё снаружи, когда погас маяк.
-: I know the next question. It’s been standing behind me since yesterday, breathing. | Следующий вопрос я знаю. Он со вчерашнего дня стоит у меня за спиной и дышит.
+Hero (sad): I know the next question. It’s been standing behind me since yesterday, breathing. | Следующий вопрос я знаю. Он со вчерашнего дня стоит у меня за спиной и дышит.
 Hero (sad): Who had the watch? | Кто был на вахте?
 Tomas (sad): You. Your first night alone up there. | Ты. Первый раз {одна|один}.
 Hero (surprised): And where was I? | И где я {была|был}?
@@ -215,7 +215,7 @@ Tomas: Next morning the captain came out, shaved and rested, and asked why the f
 : A candle spits. Nobody moves. | Трещит свечка. Никто не шевелится.
 Tomas (sad): Nobody had the heart. Would you have? We hoisted the flags. And after that we had to go on. | Ни у кого не хватило духу. А у тебя бы хватило? Мы подняли флаги. Ну а дальше пришлось продолжать.
 Hero (sad): For seven years a whole town has been lying to one man. Out of kindness. | Семь лет целый город врёт одному человеку. По доброте.
-: And where does a promise go that nobody keeps? I know that one. It’s my trade. | А куда девается обещание, которое никто не держит? Это я знаю. Это моя работа.
+Hero (surprised): And where does a promise go that nobody keeps? I know that one. It’s my trade. | А куда девается обещание, которое никто не держит? Это я знаю. Это моя работа.
 Hero (surprised): It doesn’t vanish. It ends up with whoever’s willing to look after it. That ship isn’t a thief. She’s a lost property office. | Оно не пропадает. Оно попадает к тому, кто согласен его хранить. Этот корабль не вор. Это бюро находок.
 
 : From the Sandpiper’s bow hangs a lantern with a cracked glass. In the ash sits one spark. It’s been waiting for seven years. | На носу «Кулика» висит фонарь с треснувшим стеклом. В пепле одна искра. Она ждёт уже семь лет.
@@ -246,7 +246,7 @@ checkpoint
 : In the jars the candles are going out, one row after another. The smoke of every one of them leans the same way: inwards, into the dark. | В банках ряд за рядом гаснут свечи. И дым от каждой тянется в одну сторону: вглубь, в темноту.
 ? : The water’s at our knees. | Вода уже по колено.
   * Swim out through the entrance. | Выплыть через вход.
-      : I dive. I find the third stone. It’s a liar under water, too. | Ныряю. Нахожу третий камень. Под водой он тоже врёт.
+      Hero (surprised): I dive. I find the third stone. It’s a liar under water, too. | Ныряю. Нахожу третий камень. Под водой он тоже врёт.
       : Let’s say that didn’t happen, either. | Будем считать, что и этого не было.
       back to checkpoint
   * Follow the smoke. | Идти за дымом.
@@ -277,7 +277,7 @@ if slammed
   Maud (sad): In the morning it packed. I can still hear the lid of that suitcase. | Утром он собирал вещи. Крышку того чемодана я до сих пор слышу.
 if cradle
   : “I’ll see to it that the child sleeps sound. Whatever it costs.” | «Ребёнок будет спать спокойно. Чего бы это ни стоило».
-: She wanted to take away one night. But a flame doesn’t sort. It took Joren as well, and Tomas, and every reason I had to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Йорен, и Томас, и все причины писать домой.
+Hero (sad): She wanted to take away one night. But a flame doesn’t sort. It took Joren as well, and Tomas, and every reason I had to write home. | Она хотела забрать одну ночь. Но огонь не разбирает. Вместе с ней ушли Йорен, и Томас, и все причины писать домой.
 ? Maud: I’ve forgotten whose it was. But I’d like to know one thing. Did it sleep, afterwards? | Чей был ребёнок, я забыла. Но одно хотела бы знать. Спал он потом?
   * Like a stone. For seven years. | Как убитый. Семь лет.
       : She breathes out. It sounds as if she’d been holding that breath since I left. | Она выдыхает. Похоже, этот вдох она держала с моего отъезда.
@@ -305,7 +305,7 @@ if cradle
 : There’s hammering outside. I go and look. In the pouring rain Tomas is standing on a ladder, mending the gutter. Very loudly. | Снаружи стук. Иду посмотреть. Под проливным дождём на лестнице стоит Томас и чинит водосток. Очень громко.
 Tomas (angry): I’ve carried her coal up for seven years. I’ve done her roof! | Я семь лет таскаю ей уголь. Я ей крышу перекрыл!
 Tomas (angry): And she’d pinched you out. Two fingers! Like a candle after supper! | А она тебя загасила! Двумя пальцами! Как свечку после ужина!
-: I’ve never seen him angry. He does it thoroughly, like everything. Four nails, five nails. | Я впервые вижу, как он сердится. Основательно, как и всё, что делает. Четыре гвоздя, пять гвоздей.
+Hero (surprised): I’ve never seen him angry. He does it thoroughly, like everything. Four nails, five nails. | Я впервые вижу, как он сердится. Основательно, как и всё, что делает. Четыре гвоздя, пять гвоздей.
 Hero: Is the gutter broken? | А водосток сломан?
 Tomas: No. | Нет.
 : He climbs down. He looks at the gutter, and at the light in the kitchen, where she’s humming. | Он спускается. Смотрит на водосток, потом на освещённую кухню, где она напевает.
@@ -314,7 +314,7 @@ Tomas: It’ll need doing again on Sunday. | В воскресенье надо 
 Irena: At nine he’ll have the whole town put out its lamps. And he’s the only one who doesn’t know why. | В девять весь город по его команде погасит фонари. И он единственный не знает почему.
 Tomas (sad): If we tell him, he’ll lose the boy a second time. With everybody watching. | Если сказать ему, он потеряет сына второй раз. У всех на глазах.
 Irena: If we don’t, everybody will lose everybody. | Если не сказать, все потеряют всех.
-: They look at me, as though I had the casting vote. I’m in umbrellas. | Оба смотрят на меня, будто у меня решающий голос. Моя специальность — зонты.
+Hero (surprised): They look at me, as though I had the casting vote. I’m in umbrellas. | Оба смотрят на меня, будто у меня решающий голос. Моя специальность — зонты.
 ? Irena: Well? Which is kinder? | Ну? Что добрее?
   * The truth. | Правда. [Irena +1]
       Tomas: Then say it gently. And stand close by, in case he falls. | Тогда скажи её тихо. И стой рядом, вдруг он упадёт.
@@ -380,7 +380,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       Tomas (happy): You used to lead. | Раньше {вела|вёл} ты.
       Hero (happy): And now? | А теперь?
       Tomas (happy): You’re doing it now. | И сейчас тоже.
-      : I’d like to say I remember this. I don’t. I’m finding out, which has its points. | Хотелось бы сказать, что я это помню. Не помню. Узнаю заново, и в этом тоже что-то есть.
+      Hero (happy): I’d like to say I remember this. I don’t. I’m finding out, which has its points. | Хотелось бы сказать, что я это помню. Не помню. Узнаю заново, и в этом тоже что-то есть.
       : When the music stops, neither of us is told. | Музыка кончается, но нам никто не сообщает.
   * Ask Irena. | Пригласить Ирену. [Irena +2]
       Irena: One, two, three. It isn’t nerves. It’s bookkeeping. | Раз, два, три. Это не нервы. Это бухгалтерия.
@@ -392,7 +392,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       : Tomas blows out the dust, and Irena pours. Three full ones, and then the fourth. | Томас сдувает пыль, Ирена наливает. Три полных, и потом четвёртую.
       Tomas (happy): He once sold me this cup. It was mine. | Он мне однажды эту чашку продал. Мою же.
       : He tells another, and then another. Irena writes on her cuff until she runs out of cuff. Then she writes on mine. | Он рассказывает ещё одну историю, и ещё. Ирена пишет, пока не кончается манжета. Потом пишет на моей.
-      : I don’t remember the boy at all. I miss him terribly. | Я совсем не помню этого мальчишку. И страшно по нему скучаю.
+      Hero (sad): I don’t remember the boy at all. I miss him terribly. | Я совсем не помню этого мальчишку. И страшно по нему скучаю.
       : On the bottom of the fourth cup lies a spark, as though somebody had left it there for the next round. | На дне четвёртой чашки лежит искра, будто кто-то оставил её на следующий раз.
       card card_cups
       set embers +1
@@ -420,7 +420,7 @@ Orsolt: You’ve all been sleeping badly. As of tonight you’ll sleep well. I s
       remember asked_mitten
   * “Keep them lit! Trust me!” | «Не гасите! Поверьте мне!» [needs 7 trust]
       : For a moment nobody moves. Then Sanna closes her coat over her neighbour’s lantern. Then the fishermen do it, one by one. | Секунду никто не шевелится. Потом Санна закрывает полой пальто соседский фонарь. За ней рыбаки, один за другим.
-      : They aren’t many. They’re looking at me, and I hope I know what I’m doing. | Их немного. Они смотрят на меня, и я очень надеюсь, что знаю, что делаю.
+      Hero (sad): They aren’t many. They’re looking at me, and I hope I know what I’m doing. | Их немного. Они смотрят на меня, и я очень надеюсь, что знаю, что делаю.
       remember shielded
   * Say nothing. | Промолчать.
       : So now there are four hundred and one of us. | Теперь нас таких четыреста один.

@@ -21,10 +21,10 @@ Irena: I lost everything a fortnight ago. It’s a great advantage, I can recomm
 Irena: She’s setting sail. There’s nothing left here to collect. When the tide turns, she’ll be gone, and the lot with her. | Ставит паруса. Собирать здесь больше нечего. Начнётся отлив, и он уйдёт. Со всем, что на борту.
 ? : I could sit down on the kerb now. It would be quite understandable. | Можно сесть на тротуар. Это было бы понятно.
   * Go to bed. | Пойти спать.
-      : I sleep splendidly. In the morning there’s a friendly old lady in the kitchen. We introduce ourselves. | Я сплю прекрасно. Утром на кухне приветливая старушка. Мы знакомимся.
+      Hero (happy): I sleep splendidly. In the morning there’s a friendly old lady in the kitchen. We introduce ourselves. | Я сплю прекрасно. Утром на кухне приветливая старушка. Мы знакомимся.
       : There’s a man who builds boats. There’s a captain who buys two fish. Nobody in Ostrell ever cries again, or knows why they should. | Есть человек, который строит лодки. Есть капитан, который покупает две рыбины. В Острелле больше никто не плачет и не знает, с чего бы.
       : No. | Нет.
-      : No, I’m not telling it like that. From the beginning. | Нет, так я рассказывать не буду. Сначала.
+      Hero (angry): No, I’m not telling it like that. From the beginning. | Нет, так я рассказывать не буду. Сначала.
       restart
   * Fetch them back. | Забрать их обратно.
       Irena: And how does one do that? | И как это делается?
@@ -62,11 +62,11 @@ Hero (angry): As soon as I’ve got a boat. | Как только найду л�
 scene lighthouse_ship
 music adventure
 wear Maud 1
-: The great lamp’s burning. It can’t have been me. I was at the festival. | Большая лампа горит. Кто её зажёг? Точно не я, я весь вечер на празднике.
+Hero (surprised): The great lamp’s burning. It can’t have been me. I was at the festival. | Большая лампа горит. Кто её зажёг? Точно не я, я весь вечер на празднике.
 Maud (angry): Feet! I’ve just done the floor. | Ноги! Только что пол помыла.
 Hero (surprised): You remembered the lamp. | Ты вспомнила про лампу.
 Maud: I’ve remembered nothing at all. There’s a storm getting up and there may be people out in it. So you light a lamp. What else would you do? | Ничего я не вспомнила. Идёт шторм, в море могут быть люди. Значит, зажигают лампу. А что ещё делать?
-: That isn’t a promise. It’s older. | Это не обещание. Это что-то постарше.
+Hero (sad): That isn’t a promise. It’s older. | Это не обещание. Это что-то постарше.
 if forgave
   Maud: You told me that the child slept. Since then I’ve scrubbed all hundred and thirty-one steps. I haven’t felt so light in years. | Вы сказали, ребёнок спал. Я с тех пор вымыла все сто тридцать одну ступеньку. Давно мне так легко не дышалось.
 else if accused
@@ -110,7 +110,7 @@ wear Tomas 0
       Tomas (surprised): I haven’t advertised. | Я не давал объявления.
       Hero (happy): For six years. I know. | Шесть лет. Я знаю.
   * People say I grow on them. | Говорят, ко мне надо привыкнуть.
-      : It’s his own joke. He laughs. He’s the first person who ever has. | Это его собственная шутка. Он смеётся. Первым из всех, кому её рассказывали.
+      Hero (sad): It’s his own joke. He laughs. He’s the first person who ever has. | Это его собственная шутка. Он смеётся. Первым из всех, кому её рассказывали.
 if said_crew
   Tomas: There’s a sentence in my head, since nine o’clock. “Your boat’s got a crew.” I’ve been round her twice with the candle. There’s nobody there. | У меня с девяти часов в голове фраза. «У твоей лодки есть команда». Я уже дважды обошёл её со свечкой. Никого.
 else if said_wait
@@ -118,7 +118,7 @@ else if said_wait
 else
   Tomas (happy): There’s a sentence in my head, since nine o’clock. “It was me who broke your tooth.” If you should meet them, I’d like a word. | У меня с девяти часов в голове фраза. «Зуб тебе {выбила|выбил} я». Встретите этого человека, скажите, у меня к нему разговор.
 : So something did stick. | Значит, всё-таки застряло.
-: Now I know what he’s been doing, all these years. You stand in front of someone who’s everything to you, and you talk about gutters. | Теперь я знаю, чем он занимался все эти годы. Стоишь перед человеком, который тебе дороже всех, и говоришь о водостоках.
+Hero (sad): Now I know what he’s been doing, all these years. You stand in front of someone who’s everything to you, and you talk about gutters. | Теперь я знаю, чем он занимался все эти годы. Стоишь перед человеком, который тебе дороже всех, и говоришь о водостоках.
 Hero (sad): She’s short of a crew, your boat. | Вашей лодке не хватает команды.
 Tomas (surprised): How do you know? | Откуда вы знаете?
 Hero (happy): I’m it. Wherever she goes. | Это я. Куда бы она ни пошла.
@@ -173,7 +173,7 @@ wear Tomas 1
 : On the breakwater Pip has got hold of the end of our rope. She’s ten years old and weighs as much as a wet cat. | На молу конец нашей верёвки держит Пип. Ей десять лет, и весит она как мокрая кошка.
 if trust >= 6
   : Then the baker takes hold of it behind her. Then Sanna, and Ebbe, and both the Holms. Then I can’t see the end of them any more. | За ней берётся пекарь. Потом Санна, Эббе, оба Хольма. А дальше я уже не вижу, где они кончаются.
-  : Four hundred people in the dark, and not one of them could tell you what I’m called. | Четыреста человек в темноте, и ни один не скажет, как меня зовут.
+  Hero (happy): Four hundred people in the dark, and not one of them could tell you what I’m called. | Четыреста человек в темноте, и ни один не скажет, как меня зовут.
   Hero (surprised): You don’t even know me! | Вы же меня совсем не знаете!
   : “We’ll hold it anyway,” says somebody. I don’t know who. It might have been anybody. | «Всё равно подержим», — говорит кто-то. Не знаю кто. Это мог быть кто угодно.
 else
@@ -185,7 +185,7 @@ else
 : The captain steers. Tomas is everywhere at once. Irena bails with a drawer. | Капитан правит. Томас сразу везде. Ирена вычерпывает воду ящиком от стола.
 Irena: It’s the dog tax. Nobody will miss it. | Это налог на собак. Никто не хватится.
 Orsolt: My hands know this water in the dark. Why should they know it in the dark? | Мои руки знают эту воду в темноте. Откуда им знать её в темноте?
-: I can think of only one reason why a man would row up and down out here, night after night. I leave him to think of it himself. | Я могу придумать только одну причину, зачем грести здесь ночь за ночью, взад и вперёд. Пусть додумается сам.
+Hero (sad): I can think of only one reason why a man would row up and down out here, night after night. I leave him to think of it himself. | Я могу придумать только одну причину, зачем грести здесь ночь за ночью, взад и вперёд. Пусть додумается сам.
 if shielded
   : On the breakwater stand five people. They open their coats. Five small lights, one behind the other, show us where the stones end. | На молу стоят пять человек. Они распахивают пальто. Пять огоньков, один за другим, показывают, где кончаются камни.
 : Behind us burns the lighthouse. It doesn’t so much as blink. | За спиной горит маяк. Не моргнув ни разу.
@@ -196,7 +196,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
   * Let the seventh pass, then row. | Пропустить седьмую и грести.
       : That’s how you get out of the sea’s way. But we don’t want to be out of the way, we want to go in. The eighth sets us down on the sand like a cup. | Так уходят у моря с дороги. Но нам не с дороги, нам внутрь. Восьмая ставит нас на песок, как чашку.
       : The ninth does the washing-up. | Девятая моет посуду.
-      : Let’s say that didn’t happen. I’m getting rather good at this. | Будем считать, что этого не было. Я уже набиваю руку.
+      Hero (happy): Let’s say that didn’t happen. I’m getting rather good at this. | Будем считать, что этого не было. Я уже набиваю руку.
       back to checkpoint
   * Ride in on the seventh. | Войти вместе с седьмой.
       Hero (surprised): Wait… wait… Now! With her! | Ждём… Ждём… Вот она! Вместе с ней!
@@ -238,7 +238,7 @@ Hero (happy): They’ve been dusted. They’re sorted by date. I could cry, prof
       : It hardly burns at all. “I’ll mend the step tomorrow,” it breathes. The date on it is older than the lighthouse. | Он едва теплится. «Завтра починю ступеньку», — выдыхает он. Дата на нём старше маяка.
       Hero (surprised): I’ve tripped over that step all my life. | Об эту ступеньку я спотыкаюсь всю жизнь.
 music romantic
-: And somewhere among them burn a few that I’d know anywhere. | А где-то среди них горят те, что я узнаю из тысячи.
+Hero (happy): And somewhere among them burn a few that I’d know anywhere. | А где-то среди них горят те, что я узнаю из тысячи.
 ? : We’ve got one box, and little time before the tide turns. Whose do I look for first? | Ящик у нас один, до отлива всего ничего. Чей огонь искать сначала?
   * Tomas’s. | Томаса. [Tomas +2]
       note first_tomas
@@ -287,7 +287,7 @@ if first_irena
       : “Then put something on your head,” says the flame. It doesn’t turn round. But it burns a little higher. | «Шапку надень», — говорит огонь. Не оборачивается. Но горит чуть выше.
 
 music drama
-: And then there’s mine. Small and blue, right at the rail, beside the hood. | И ещё мой. Маленький, синий, у самого борта, возле капюшона.
+Hero (sad): And then there’s mine. Small and blue, right at the rail, beside the hood. | И ещё мой. Маленький, синий, у самого борта, возле капюшона.
 card card_lantern
 if reached
   : There’s a corner missing. I’ve had it in my handkerchief since the breakwater. | У него не хватает уголка. Уголок у меня в платке, ещё с мола.
@@ -317,7 +317,7 @@ Stranger: Is he in? | Он вернулся?
 Orsolt: Who? For pity’s sake, who? | Кто? Ради всего святого, кто?
 ? : Somebody’s got to tell him. It’s going to hurt. | Кто-то должен ему сказать. Будет больно.
   * “Joren. Your son. He was nineteen.” | «Йорен. Ваш сын. Ему девятнадцать».
-      : It’s only a name. I’ve never lifted anything so heavy. | Всего лишь имя. Ничего тяжелее я в жизни не {поднимала|поднимал}.
+      Hero (sad): It’s only a name. I’ve never lifted anything so heavy. | Всего лишь имя. Ничего тяжелее я в жизни не {поднимала|поднимал}.
   * Lay the left mitten in his hand. | Вложить ему в руку левую варежку.
       : The right one moves over a little. You don’t have to explain a pair to anybody. | Правая чуть подвигается. Про пару никому ничего не надо объяснять.
   * Show him the page from the log. | Показать лист из журнала. [if log_page]
@@ -334,7 +334,7 @@ if room
   Orsolt (sad): And on Mondays I make his bed. | А по понедельникам перестилаю ему постель.
 : Nobody says anything. But it’s another sort of silence. There’s room for him in it. | Все молчат. Но это другое молчание. В нём есть место и для него.
 Hero (sad): Captain. It was my watch. The lamp was out for eleven minutes. | Капитан. Это была моя вахта. Лампа не горела одиннадцать минут.
-: There. It’s only taken me seven years. | Ну вот. И семи лет не прошло. Нет, прошло.
+Hero (happy): There. It’s only taken me seven years. | Ну вот. И семи лет не прошло. Нет, прошло.
 Orsolt: I know. I wrote the log. It went out, it came on, he answered. I never thought that it was the lamp. | Знаю. Журнал вёл я. Погасла, зажглась, он ответил. Я никогда не думал, что дело в лампе.
 Orsolt (sad): I bought him the boat. | Это я купил ему лодку.
 if sandpiper
@@ -342,7 +342,7 @@ if sandpiper
   : He nods several times. You can see how long he took to choose her. | Он несколько раз кивает. Видно, как долго он её выбирал.
 Irena (sad): And I cut him out of every book in town. Along a ruler. | А я вырезала его из всех книг в городе. По линейке.
 : Tomas had half, I had half, and the captain’s got the whole of it at home. | У Томаса половина, у меня половина, а у капитана дома целая.
-: There isn’t that much guilt in the sea. We’ve all been carrying the same piece. | Столько вины и в море не наберётся. Это мы все носили один и тот же кусок.
+Hero (sad): There isn’t that much guilt in the sea. We’ve all been carrying the same piece. | Столько вины и в море не наберётся. Это мы все носили один и тот же кусок.
 Irena: But I did keep him, Captain. He’s in my desk, tied up with ribbon. All his school reports. | Но я его сохранила, капитан. Он у меня в столе, перевязан лентой. Со всеми табелями.
 Orsolt: What did he have for conduct? | Что у него было по поведению?
 Irena: You’d rather not know. | Вам лучше не знать.
@@ -382,9 +382,9 @@ checkpoint
       ? : There are still sparks in my handkerchief. | В платке ещё теплятся искры.
         * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
             if first_tomas
-              : I know which hour. It smells of varnish. | Я знаю, какой. Он пахнет лаком.
+              Hero (happy): I know which hour. It smells of varnish. | Я знаю, какой. Он пахнет лаком.
             else
-              : I know which hour. It’s got ink on it. | Я знаю, какой. Он весь в чернилах.
+              Hero (happy): I know which hour. It’s got ink on it. | Я знаю, какой. Он весь в чернилах.
             note kept_hour
         * Leave them to Pip. | Оставить их Пип.
             Hero (sad): They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
@@ -401,7 +401,7 @@ checkpoint
       : I lift off the glass. “Wherever she goes,” I say. “Here I am.” | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
       : It’s so bright that the gulls wake up. Three hundred flames raise their heads. | Становится так светло, что просыпаются чайки. Триста огней поднимают головы.
       : They fly after it over the roofs, and I count the windows. Ten. Fifty. A hundred and eleven. There’s the lighthouse, and there’s… | Они летят за ним над крышами, и я считаю окна. Десять. Пятьдесят. Сто одиннадцать. Вот маяк, а вот…
-      : I lose count. | Я сбиваюсь со счёта.
+      Hero (happy): I lose count. | Я сбиваюсь со счёта.
       goto lead
   * Let the ship sail with them all. | Отпустить корабль со всеми огнями.
       card card_promise
@@ -417,7 +417,7 @@ checkpoint
       music romantic
       : We stand in our little boat and watch her go. TOMORROW, with one letter the wrong way round. | Мы стоим в своей лодке и смотрим, как он уходит. «ЗАВТРА», первая буква смотрит не в ту сторону.
       : Three hundred flames are blazing at the rail like children on a steamer. “On Friday!” one of them shouts. | Триста огней сияют вдоль борта, как дети на пароходе. «В пятницу!» — кричит один.
-      : In our box there are three lanterns. Everything else we’ll have to tell. | У нас в ящике три фонаря. Всё остальное придётся рассказывать.
+      Hero: In our box there are three lanterns. Everything else we’ll have to tell. | У нас в ящике три фонаря. Всё остальное придётся рассказывать.
       goto sail
   * Take the captain’s watch. | Встать на вахту за капитана.
       card card_promise
@@ -460,7 +460,7 @@ wear Irena 0
 : I’m standing on the quay at Ostrell with my suitcase. It’s evening. My coat smells of the sea, and I couldn’t tell you why. | Я стою на причале в Острелле, с чемоданом. Вечер. Пальто пахнет морем, а почему, сказать не могу.
 : In my pocket there’s a letter. “Your grandmother’s lamp has gone out.” | В кармане письмо. «Фонарь твоей бабушки погас».
 Hero (surprised): I count. A hundred and twelve windows, a light in every one. Somebody was exaggerating. | Считаю. Сто двенадцать окон, и горят все. Кто-то явно преувеличил.
-: There’s a light up at the cottage, too. So she’s all right. After seven years you don’t just walk in. I wouldn’t know what to say. | И в домике у маяка свет. Значит, с ней всё в порядке. После семи лет просто так не заходят. Что я скажу?
+Hero (sad): There’s a light up at the cottage, too. So she’s all right. After seven years you don’t just walk in. I wouldn’t know what to say. | И в домике у маяка свет. Значит, с ней всё в порядке. После семи лет просто так не заходят. Что я скажу?
 if name_excuse
   : Beside the ferry lies a honey-coloured boat. She’s called EXCUSE ME. Somebody’s got a sense of humour. | Рядом с паромом стоит медовая лодка. Называется «Простите». У кого-то есть чувство юмора.
 else if name_more
@@ -478,7 +478,7 @@ music romantic
 : I put down the suitcase. | Я ставлю чемодан.
 Tomas (happy): I had a long speech ready. I’ve been planing at it all day. There’s nothing left of it but the “no”. | У меня была целая речь. Я её весь день строгал. Осталось одно «нет».
 if kept_hour and first_tomas
-  : I’ve never seen this man before. But I know exactly how cold his forehead is, and that it smells of varnish. | Этого человека я вижу впервые. Но я точно знаю, какой у него холодный лоб и что пахнет он лаком.
+  Hero (surprised): I’ve never seen this man before. But I know exactly how cold his forehead is, and that it smells of varnish. | Этого человека я вижу впервые. Но я точно знаю, какой у него холодный лоб и что пахнет он лаком.
   Hero (surprised): I know half of you. | Я вас знаю. Наполовину.
   Tomas (happy): That’ll do. I’ve started with less. | Хватит. Я начинал и с меньшего.
 else if kept_hour
@@ -503,7 +503,7 @@ wear Maud 0
 wear Orsolt 1
 : The door sticks. I push where you have to push. | Дверь заедает. Я толкаю там, где надо толкать.
 Maud (angry): Seven years! And not so much as a postcard! And don’t slouch! | Семь лет! И хоть бы открытка! И не сутулься!
-: She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
+Hero (happy): She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
 : The table’s laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
 : Grandmother cuts me a slice of bread, cuts off the crust and puts it on her own plate. Everybody watches, as though it were a firework. | Бабушка отрезает мне хлеба, срезает корку и кладёт себе. Все смотрят на это, как на фейерверк.
 Hero (sad): Grandma. What was it we quarrelled about? | Бабушка. А из-за чего мы тогда поссорились?
@@ -543,7 +543,7 @@ if first_tomas
   Tomas: I’ve still got that ticket. | Билет, кстати, ещё у меня.
   Hero (happy): Where to? | Куда?
   Tomas (happy): You can’t read it any more. | Уже не разобрать.
-  : Wherever she goes, then. | Значит, куда бы она ни пошла.
+  Hero (happy): Wherever she goes, then. | Значит, куда бы она ни пошла.
 else
   : Irena’s wearing a fresh blouse. There’s nothing on the cuffs. | На Ирене свежая блузка. Манжеты чистые.
   Irena (happy): I thought we might begin with today. | Я подумала, можно начать с сегодняшнего дня.
@@ -579,7 +579,7 @@ else if first_tomas
   : Tomas has mended everything on board that wasn’t broken. In the evenings we plane the same plank from both ends. | Томас починил на борту всё целое. По вечерам мы строгаем одну доску с двух концов.
 else
   : Irena has counted the stars and found two mistakes. In the evenings she reads me my own cuffs. | Ирена пересчитала звёзды и нашла две ошибки. По вечерам она читает мне мои же манжеты.
-: And I write home. A postcard every week, in a bottle. The sea’s slow, but it’s quicker than the ferry company. | И я пишу домой. Каждую неделю открытку, в бутылке. Море доставляет медленно, но быстрее паромной компании.
+Hero (happy): And I write home. A postcard every week, in a bottle. The sea’s slow, but it’s quicker than the ferry company. | И я пишу домой. Каждую неделю открытку, в бутылке. Море доставляет медленно, но быстрее паромной компании.
 if cork
   : In March a red glove drifts by. It’s a right one. | В марте мимо проплывает красная перчатка. Правая.
 : And on the very last night, far out, where there’s nothing any more, a small light sinks and rises. Twice. | А в самую последнюю ночь, далеко, где уже ничего нет, опускается и поднимается маленький огонь. Дважды.
@@ -604,5 +604,5 @@ if trust >= 7
 else
   : A few people on the quay lift their hands. One or two of them go so far as to smile. For Ostrell that’s a parade. | Несколько человек на причале поднимают руку. Один или двое даже улыбаются. Для Острелла это парад.
 : High up, the great lamp goes dark, and bright, and dark, and bright. That’s Grandmother. She’ll have been counting, too. | Наверху гаснет и загорается, гаснет и загорается большая лампа. Это бабушка. Она тоже считала.
-: My hand has answered before I can stop it. This time I know whom. | Рука отвечает раньше, чем я успеваю её остановить. На этот раз я знаю кому.
+Hero (happy): My hand has answered before I can stop it. This time I know whom. | Рука отвечает раньше, чем я успеваю её остановить. На этот раз я знаю кому.
 end book
