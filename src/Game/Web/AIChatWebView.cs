@@ -77,6 +77,9 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         else HideChat();
     }
 
+    /// <summary>The other page has been opened over this one, not under it.</summary>
+    public bool IsCoveredBy(Page? other) => other is not null && Owner.Parent?.Children.SkipWhile(item => item != Owner).Contains(other.Owner) == true;
+
     /// <summary>Closes the page.</summary>
     public void HideChat()
     {
@@ -94,8 +97,12 @@ public sealed partial class AIChatWebView : Component, IBackTarget
 
     protected override void OnDestroyed()
     {
-        ReportClosedLoad();
         if (CurrentInstance == this) CurrentInstance = null;
+        if (_closing) return;
+        // It has ended with the screen it lay on. What was bought has to arrive all the same.
+        _closing = true;
+        ReportClosedLoad();
+        OnChatClosed.Raise();
     }
 
     private static AIChatWebView Open(SceneObject? parent, AIChatWebView view, string name = nameof(AIChatWebView))

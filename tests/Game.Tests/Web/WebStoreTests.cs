@@ -51,6 +51,31 @@ public sealed class WebStoreTests : IDisposable
         Stage.Until(ShopInfo.GetVIPSubscriptionState, what: "VIP");
     }
 
+    [Fact]
+    public void Escape_closes_what_lies_on_top()
+    {
+        UIManager.Instance!.OnClickStoreButton();
+        Stage.Run(1);
+        var store = UIManager.PagesList[^1];
+        AIChatWebView.ShowWebStore(store.Owner, null, "shop_auto");
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.Null(AIChatWebView.CurrentInstance);
+        Assert.Contains(store, UIManager.PagesList);
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance.createdPageParent, Settings.TermsUrl);
+        Stage.Run(1);
+        UIManager.Instance.OnClickStoreButton();
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.NotNull(AIChatWebView.CurrentInstance);
+        Assert.Empty(UIManager.PagesList);
+    }
+
     private void Open(string? section)
     {
         AIChatWebView.ShowWebStore(null, section, "banner");

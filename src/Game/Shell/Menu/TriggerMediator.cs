@@ -98,18 +98,19 @@ public sealed class TriggerMediator : Component
         PrefabFactory.CreateBaseUnit(UIUnitsNames.RoomDecorationView, Shell.createdPageParent)?.SetValues(room).Show();
     }
 
-    /// <summary>The back button in the menu: closes the store or a web page, or leads home from anywhere else.</summary>
+    /// <summary>The back button in the menu: closes the store or a web page, whichever lies over the other, or leads home from anywhere else.</summary>
     public static void OnBackButtonAction()
     {
-        if (UIManager.PagesList is [.., { unitName: UIUnitsNames.Store } store])
+        var store = UIManager.PagesList is [.., { unitName: UIUnitsNames.Store } top] ? top : null;
+        if (AIChatWebView.CurrentInstance is { } page && page.IsAlive() && !page.IsCoveredBy(store))
         {
-            store.Hide();
+            page.GoBack();
             return;
         }
 
-        if (AIChatWebView.CurrentInstance.IsAlive())
+        if (store is not null)
         {
-            AIChatWebView.CurrentInstance.GoBack();
+            store.Hide();
             return;
         }
 
