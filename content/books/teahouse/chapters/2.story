@@ -1,4 +1,5 @@
 title: Four Thousand Keys | Четыре тысячи ключей | 四千本の鍵
+next: Next: from tomorrow the trams run all night. And the teahouse only opens when the last one has gone. | Дальше: с завтрашнего дня трамваи ходят всю ночь. А чайная открывается, только когда ушёл последний. | 次の夜：明日から、電車は朝まで走りつづける。でもこの店が開くのは、終電が行ったあとだけ。
 
 scene street_rain
 music drama
@@ -124,7 +125,8 @@ if latchkey
 : So I tell him. There was once a boy, I say, and it was raining. The kettle doesn’t make a sound, right to the end. | И я рассказываю. Жил-был мальчик, говорю я, и шёл дождь. До самого конца чайник не издаёт ни звука. | だから、私は話した。あるところに男の子がいて、雨が降っていました、と。やかんは、最後まで音ひとつ立てなかった。
 Felix (sad): I like that boy. Did he ever get home? | Хороший мальчик. А домой он попал? | いい子だなあ。その子、ちゃんと家に帰れたんですか？
 Hero (happy): Yes. It took him a while. | Да. Не сразу. | はい。少し、時間がかかりましたけど。
-end book
+note felix_told
+end chapter
 
 # The tea comes out to him.
 label outside
@@ -146,7 +148,8 @@ Felix (surprised): There’s a WINDOW! | Там ОКНО! | 窓がある！
 scene street_dawn
 : At ten to five the first tram comes round the corner, sees a table with a cloth on it, and stops. Berta leans out. | Без десяти пять из-за угла выезжает первый трамвай, видит столик со скатертью и останавливается. Высовывается Берта. | 四時五十分、角を曲がってきた始発が、白いクロスのかかったテーブルを見て、止まった。ベルタが身を乗り出した。
 Berta: With sugar. | Мне с сахаром. | 砂糖入りで。
-end book
+note felix_window
+end chapter
 
 # He pays with something that hasn't happened yet.
 label lock
@@ -168,4 +171,5 @@ Felix (happy): In. | Вхожу. | 入ります。
 scene street_dawn
 : The sun comes up over Linden Street. Between the locksmith’s and the button shop, in broad daylight, there’s a door. It’s locked. | Над Липовой встаёт солнце. Между ключной мастерской и магазином пуговиц средь бела дня стоит дверь. Она заперта. | 菩提樹通りに日がのぼる。鍵屋とボタン屋のあいだに、朝の光の中で、ドアがある。鍵がかかっている。
 : There are two keys. One’s hanging on the nail behind the curtain. The other’s in my pocket, and it’s still warm. | Ключей два. Один висит на гвозде за занавеской. Другой у меня в кармане, ещё тёплый. | 鍵は二本ある。一本は、カーテンの陰の釘に。もう一本は私のポケットの中で、まだ、あたたかい。
-end book
+note felix_lock
+end chapter
