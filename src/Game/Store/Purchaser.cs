@@ -73,6 +73,8 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
         Log.Info("[Purchaser] The store is open.");
         _isStoreOpen = true;
         ShopInfo.UpdateVipState();
+        // Now there are prices.
+        if (UIManager.IsExist) UIManager.Instance!.UpdateStore();
     }
 
     public void OnInitializeFailed(string reason) => Log.Warning($"[Purchaser] The store stays closed: {reason}");

@@ -1,3 +1,4 @@
+using Velmora.Game.Services.DesktopStore;
 using Velmora.Game.Store.Screens;
 using Velmora.Game.Store.Uncalled;
 
@@ -76,6 +77,37 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((3, smallest), (cards.Length, cards.Min(card => card.inAppData.GetCurrencyAmount())));
         Assert.Contains(price, _game.Stage.Texts);
         Assert.Equal([EShopSection.Hearts], SLS.Data.Stats.PurchaseCurrencyShortage.MissingCurrencies);
+    }
+
+    [Fact]
+    public void A_store_that_stays_closed_names_no_price_and_sells_nothing()
+    {
+        _game = TestGame.Start();
+        ((PretendStore)StoreBilling.Service).Fault = StoreFault.Closed;
+        _game.EnterMenu();
+        _game.Stage.Tap(World.Find("Hearts")!);
+        _game.Stage.Run(1.5f);
+        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("0.99"));
+        _game.Stage.Tap(World.FindComponents<StorePacksHandler>().First(card => card.inAppData.marketID == "hearts_60").Owner);
+        _game.Stage.UntilText("didn’t go through");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.Null(Overlays.Top);
+    }
+
+    [Fact]
+    public void Who_has_no_coins_for_a_hint_is_offered_coins()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        SLS.ResourcesR3.PuzzleCoinsR3.Value = 50;
+        StoreHandler.CreateStorePopUp(EShopSection.PromptsCount, PurchaseSourceEnum.Puzzle, 0);
+        _game.Stage.Run(1);
+        _game.Stage.Tap("200");
+        _game.Stage.UntilText("short of coins");
+        _game.Stage.Run(1);
+        Assert.Equal(2, World.FindComponents<StorePacksHandler>().Count());
     }
 
     [Fact]

@@ -45,7 +45,7 @@ internal static class StoreCard
             new Picture { Color = Palette.Night, Corner = Corner - 8 },
             new SceneObject("Text", Place.Stretch(16)) { hint },
         };
-        (barText.Style, barText.MinSize, hint.Style, hint.MinSize) = (Styles.Small with { Size = 24, Color = Palette.Cream }, 16, Styles.Small with { Color = Palette.Cream }, 18);
+        (barText.Style, barText.MinSize, hint.Style, hint.MinSize) = (Styles.Small with { Size = 24, Color = Palette.Cream }, 16, Styles.Body with { Size = 34 }, 18);
 
         var card = new SceneObject(name, Place.Stretch())
         {
