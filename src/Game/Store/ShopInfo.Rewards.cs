@@ -98,12 +98,11 @@ public static partial class ShopInfo
     private static IEnumerator TellRestored()
     {
         yield return Wait.RealSeconds(SecondsToGather);
-        var count = _restored;
-        _restored = 0;
-        if (UIManager.IsExist)
+        Greetings.Add(Greeting.Purchase, () =>
         {
-            var message = count < 2 ? Localiz.G("PurchaseWasReceoveredSuccessfully") : Localiz.G("PurchasesRestoredBatch").Replace("{0}", $"{count}");
+            var message = _restored < 2 ? Localiz.G("PurchaseWasReceoveredSuccessfully") : Localiz.G("PurchasesRestoredBatch").Replace("{0}", $"{_restored}");
+            _restored = 0;
             UIManager.CreateInfoPopUp(new InfoConfig(message, ""));
-        }
+        });
     }
 }

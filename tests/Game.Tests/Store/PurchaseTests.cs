@@ -64,6 +64,25 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void Payments_that_come_back_together_are_told_in_one_message()
+    {
+        var before = Begin();
+        Shop.Fault = StoreFault.SaysLater;
+        for (var i = 0; i < 3; i++)
+        {
+            Buy();
+            _game.Stage.Tap("OK");
+            _game.Stage.Run(0.5f);
+        }
+
+        _game.Kill();
+        _game.EnterMenu();
+        _game.Stage.Run(4);
+        Assert.Equal(before + 180, _game.Hearts);
+        Assert.Contains("Purchases restored: 3", _game.Stage.Texts);
+    }
+
+    [Fact]
     public void A_subscription_is_there_at_once_and_ends_when_its_time_is_up()
     {
         Begin();

@@ -7,6 +7,9 @@ public enum Greeting
     Welcome,
     SupportReply,
 
+    /// <summary>What was paid for in an earlier run has arrived.</summary>
+    Purchase,
+
     /// <summary>The game's servers have written, or the player has opened what they wrote.</summary>
     Letter,
     FreeStory,
