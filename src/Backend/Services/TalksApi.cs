@@ -48,7 +48,7 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
                 time = last?.Time,
             };
         });
-        return new { success = true, people = people.OrderByDescending(person => person.isOpen).ThenByDescending(person => person.time) };
+        return new { success = true, people = people.OrderByDescending(person => person.isOpen).ThenByDescending(person => person.time).ThenByDescending(person => person.after > 0) };
     }
 
     private object Visit(HttpContext context, string player) => Converse(context, player, (talk, conversation) =>

@@ -52,6 +52,9 @@ public sealed class StageBrowser
         postDataEntries = new[] { new { bytes = Encoding.UTF8.GetBytes(fields) } },
     });
 
+    /// <summary>A frame in the page can't be loaded.</summary>
+    public void LoseFrame() => Fail("frame");
+
     /// <summary>A script of the page says something to the game.</summary>
     /// <param name="origin">Of another site's frame; null for the page's own.</param>
     public void Say(string text, string? origin = null)
@@ -95,7 +98,7 @@ public sealed class StageBrowser
                 Receive(given);
                 break;
             case "Fetch.failRequest" when !given.GetProperty("errorReason").ValueEquals("Aborted"):
-                Tell("Network.loadingFailed", new { type = "Document", canceled = false, errorText = "net::ERR_CONNECTION_FAILED" });
+                Fail(_loading);
                 Show("");
                 break;
         }
@@ -106,8 +109,11 @@ public sealed class StageBrowser
     private void Go(string url, object request)
     {
         _loading = url;
-        Tell("Fetch.requestPaused", new { requestId = url, frameId = "frame", resourceType = "Document", request });
+        Tell("Fetch.requestPaused", new { requestId = url, networkId = url, frameId = "frame", resourceType = "Document", request });
     }
+
+    private void Fail(string requestId) =>
+        Tell("Network.loadingFailed", new { requestId, type = "Document", canceled = false, errorText = "net::ERR_CONNECTION_FAILED" });
 
     private void Receive(JsonElement answer)
     {

@@ -50,6 +50,8 @@ internal sealed partial class WebPage
             }
 
             _address = url.AbsoluteUri;
+            // Frames in the page may fail without it.
+            _document = details.TryGetProperty("networkId", out var id) ? id.GetString()! : "";
             _view.Report(_view.Started, _address);
         }
 

@@ -16,6 +16,7 @@ internal sealed partial class WebPage
     private string _session = "";
     private string _mainFrame = "";
     private string _address = "";
+    private string _document = "";
     private int? _entryBefore;
 
     public WebPage(IBrowser browser, WebView view)
@@ -95,7 +96,7 @@ internal sealed partial class WebPage
                 _browser.Tell("Runtime.evaluate", new { expression = PageScripts.DropFrames }, session);
                 Leave(Text("documentURL"));
                 break;
-            case "Network.loadingFailed" when isPage && Text("type") == "Document" && !details.GetProperty("canceled").GetBoolean():
+            case "Network.loadingFailed" when isPage && Text("type") == "Document" && (_document.Length == 0 || Text("requestId") == _document) && !details.GetProperty("canceled").GetBoolean():
                 _view.Report(_view.Failed, Text("errorText"));
                 break;
             case "Network.responseReceived" when details.GetProperty("response") is var response && response.GetProperty("status").GetInt32() is >= 400 and var status:

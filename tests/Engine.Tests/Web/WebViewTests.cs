@@ -80,6 +80,15 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
+    public void A_frame_that_is_gone_leaves_the_page_whole()
+    {
+        _view.Open("https://web.example/");
+        _browser.LoseFrame();
+        _stage.Frames(2);
+        Assert.DoesNotContain(_news, news => news.StartsWith("failed"));
+    }
+
+    [Fact]
     public void A_message_carries_the_origin_that_the_browser_knows()
     {
         _view.Open("https://chat.example/page?x=1");
