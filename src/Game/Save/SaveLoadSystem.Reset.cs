@@ -48,6 +48,7 @@ public sealed partial class SaveLoadSystem
     {
         fresh.Currencies.Hearts = ResourcesR3.HeartsR3.Value;
         fresh.Currencies.Tickets = ResourcesR3.TicketsR3.Value;
+        (fresh.VIPSubscriptionState, fresh.VipUntilUnix) = (old.VIPSubscriptionState, old.VipUntilUnix);
         fresh.PuzzleSaveData = old.PuzzleSaveData;
         fresh.PremiumChoicesData = old.PremiumChoicesData;
         fresh.cardsCollection = old.cardsCollection;

@@ -17,6 +17,7 @@ public sealed class StartingOverTests : IDisposable
         Assert.Equal((3, "8"), (saves.Data.AppliedAdminBonuses.Single().Id, saves.Data.AppliedNativePayments.Single().InvoiceId));
         Assert.Equal(("one", 1, false), (Preferences.GetText(Orders), Preferences.GetInt("GDPRAccepted"), Preferences.Has("VM_FavBooks")));
         Assert.Equal(Language.Japanese, LocalizController.ChosenLanguage);
+        Assert.True(ShopInfo.GetVIPSubscriptionState());
     }
 
     [Fact]
@@ -32,6 +33,7 @@ public sealed class StartingOverTests : IDisposable
         Assert.Equal((10, 0), (saves.Data.Currencies.Hearts, saves.Data.AppliedNativePayments.Count));
         Assert.Single(saves.Data.Stats.SessionJournalList);
         Assert.False(Preferences.Has(Orders));
+        Assert.False(ShopInfo.GetVIPSubscriptionState());
     }
 
     public void Dispose() => _game.Dispose();
@@ -45,6 +47,7 @@ public sealed class StartingOverTests : IDisposable
         saves.Data.AppliedNativePayments.Add(new NativePaymentReceipt { InvoiceId = "8" });
         saves.Data.Stats.SessionJournalList.Add(new SessionData());
         EngagementController.ToAddNewSession(saves.Data.Stats.SessionJournalList);
+        (saves.Data.VIPSubscriptionState, saves.Data.VipUntilUnix) = (true, int.MaxValue);
         saves.ResourcesR3.HeartsR3.Value = 33;
         Preferences.SetText(Orders, "one");
         Preferences.SetText("VM_FavBooks", "harbor");
