@@ -130,11 +130,12 @@ wear Matthis 3
 : The first sledge brings the right person. She’s in grey from head to foot. She looks the hotel over as she would a proof. | Первые же сани привозят нужного человека. Она в сером с головы до ног. На отель смотрит, как на вёрстку.
 : Ambros Vell is standing on the step. He’s wearing a scarf. | Амброс Велль стоит на крыльце. В шарфе.
 if wired_form
-  : “There should have been a full stop after ‘occupied’,” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «После „занят“ нужна точка», — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
+  Harrow: There should have been a full stop after “occupied”. | После «занят» нужна точка.
 else if wired_cup
-  : “I take it there’s sugar,” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «Сахар, надеюсь, есть», — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
+  Harrow: I take it there’s sugar. | Сахар, надеюсь, есть.
 else
-  : “What delay?” says Miss Harrow. Her voice isn’t quite straight. Two degrees. | «Какую задержку?» — говорит госпожа Харроу. Голос у неё чуть-чуть кривой. На два градуса.
+  Harrow (surprised): What delay? | Какую задержку?
+: Her voice isn’t quite straight. Two degrees. | Голос у неё чуть-чуть кривой. На два градуса.
 Hero (happy): I could tell you the rest. But I’m a professional. I know when to go and inspect the view. | Я могла бы рассказать, что было дальше. Но я профессионал. Я знаю, когда нужно отойти и осмотреть вид.
 : The view’s wearing a jumper with reindeer, and has frostbite on one ear. | Вид одет в свитер с оленями. Одно ухо у него обморожено.
 if straightened
