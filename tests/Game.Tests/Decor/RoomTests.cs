@@ -73,6 +73,13 @@ public sealed class RoomTests : IDisposable
         _game.Stage.Tap(TestGame.Anywhere);
         _game.Stage.Run(0.6f);
         Assert.Equal("View", World.Find("Room")!.Parent!.Parent!.Name);
+
+        _game.Stage.Tap(World.Find("RoomDecorationView")!.Child("FullScreen"));
+        _game.Stage.Run(0.6f);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(0.6f);
+        Assert.Equal("View", World.Find("Room")!.Parent!.Parent!.Name);
+        Assert.True(World.Find("RoomDecorationView")!.IsActiveInTree);
     }
 
     public void Dispose() => _game.Dispose();

@@ -5,7 +5,7 @@ using Velmora.Game.Shell.Theme;
 namespace Velmora.Game.Decor.Views;
 
 /// <summary>Shows the room alone, over everything else. A tap ends it.</summary>
-public sealed class FullScreenDecorView : Component
+public sealed class FullScreenDecorView : Component, IBackTarget
 {
     private IDisposable? _subscription;
 
@@ -33,10 +33,12 @@ public sealed class FullScreenDecorView : Component
         if (state) _root.Position = new(0.5f, 0);
     }
 
+    /// <summary>The room itself stays open.</summary>
+    void IBackTarget.GoBack() => _button.Click();
+
     protected override void OnDestroyed() => _subscription?.Dispose();
 }
 
-[Template<FullScreenDecorView>(name: "FullScreenDecorView")]
 internal static class FullScreenDecorTemplate
 {
     public static SceneObject Build()
@@ -48,6 +50,7 @@ internal static class FullScreenDecorTemplate
         var (scroll, button) = (new ScrollView { Content = world, Horizontal = true, Vertical = false, Elastic = false }, new Button { ShowsPress = false });
         return new SceneObject("FullScreen", Place.Stretch())
         {
+            new Canvas { Order = Overlays.Window },
             new Picture { Color = Palette.Night, TakesInput = true },
             button,
             scroll,

@@ -21,9 +21,10 @@ public sealed class RoomDecorationFactory(RoomDecorationViewModel room, SceneObj
 
     public SceneObject CreateFullScreenDecorView()
     {
-        var view = PrefabFactory.CreatePrefab<FullScreenDecorView>(UIManager.Instance!.Owner);
-        view.Initialize(room.IsFullScreenR3, baseImage.Parent!);
-        return view.Owner;
+        var screen = FullScreenDecorTemplate.Build();
+        World.Add(screen);
+        screen.Need<FullScreenDecorView>().Initialize(room.IsFullScreenR3, baseImage.Parent!);
+        return screen;
     }
 
     /// <summary>The categories, at the place where the player left them.</summary>
