@@ -16,9 +16,9 @@ public sealed class FilmLoader : IFallbackAdLoader
     {
         public void Show()
         {
-            if (lender.Fault == FilmFault.Showing)
+            if (lender.Fault == FilmFault.Showing || !FilmProgramme.HasFilms)
             {
-                listener.OnFallbackFailedToShow("The network was told to fail.");
+                listener.OnFallbackFailedToShow("There is no film.");
                 return;
             }
 

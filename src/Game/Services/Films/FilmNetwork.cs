@@ -29,9 +29,9 @@ public sealed class FilmNetwork : IAdNetwork
 
     public void Show(string placement, IAdNetworkListener listener)
     {
-        if (Fault == FilmFault.Showing)
+        if (Fault == FilmFault.Showing || !FilmProgramme.HasFilms)
         {
-            listener.OnPrimaryShowFailure(placement, "VIDEO_PLAYER_ERROR", "The network was told to fail.");
+            listener.OnPrimaryShowFailure(placement, "VIDEO_PLAYER_ERROR", "There is no film.");
             return;
         }
 
