@@ -123,7 +123,7 @@ music adventure
 : The ship leaves at noon. By then we’ve got to know what we are. | Корабль уходит в полдень. К этому времени надо решить, кто мы.
 Fenn: We could go home. As chairs. And open that waiting room from the inside. | Можно домой. Стульями. И открыть тот зал изнутри.
 Dott: Or we could write. Forty million letters a day, and every single one has got a back. | Или написать. Сорок миллионов писем в день, и у каждого есть оборот.
-: And I’m thinking of somebody who’s been cheerful for thirty years because of a contract. A contract ends when you die. I look at the typewriter. | А я думаю про ту, которая тридцать лет весёлая по договору. Договор заканчивается со смертью. Я смотрю на пишущую машинку.
+Hero (sad): And I’m thinking of somebody who’s been cheerful for thirty years because of a contract. A contract ends when you die. I look at the typewriter. | А я думаю про ту, которая тридцать лет весёлая по договору. Договор заканчивается со смертью. Я смотрю на пишущую машинку.
 ? : Three ideas, and one noon. | Три идеи и один полдень.
   * Go home. As chairs. | Ехать домой. Стульями.
       goto home
@@ -142,7 +142,7 @@ music drama
 : I walk along the rows and read the labels. “Chair. Fond of dogs.” “Armchair. Sings.” They’re all sitting very straight. | Иду вдоль рядов и читаю ярлыки. «Стул. Любит собак». «Кресло. Поёт». Все сидят очень прямо.
 : One of them blinks. | Один моргает.
 Pym (sad): I carried in every one of them. I thought that they were heavy, for chairs. | Каждого привёз я. Ещё удивлялся: тяжёлые какие, для стульев.
-: There’s nobody behind the counter. They’ve saved him, too. So I go round to the other side. I’ve stood on that side all my life. | За окошком никого. На нём тоже сэкономили. Тогда я обхожу стойку. Я всю жизнь стою с той стороны.
+Hero (surprised): There’s nobody behind the counter. They’ve saved him, too. So I go round to the other side. I’ve stood on that side all my life. | За окошком никого. На нём тоже сэкономили. Тогда я обхожу стойку. Я всю жизнь стою с той стороны.
 Hero: Next, please! | Следующий!
 : Nobody moves. They’ve been furniture for too long. | Никто не шевелится. Они слишком долго были мебелью.
 Marchbanks (angry): You heard the child! On your FEET! | Вы слышали дитя? ВСТАТЬ!
@@ -188,7 +188,7 @@ Patience: Good morning, crew of… | Доброе утро, экипаж из…
 : The sorter coughs. | Сортировщик кашляет.
 music romantic
 : Then it coughs again. Then it can’t stop. Letters are coming out of the slot, out of the pipes, out of the teapot. | Потом ещё раз. Потом уже не может остановиться. Письма лезут из щели, из труб, из чайника.
-: They’re from Earth. They’re from everywhere that still writes back, and from three places that had stopped. | С Земли. Отовсюду, откуда ещё отвечают. И из трёх мест, откуда уже перестали.
+Dott (surprised): They’re from Earth. They’re from everywhere that still writes back, and from three places that had stopped. | С Земли. Отовсюду, откуда ещё отвечают. И из трёх мест, откуда уже перестали.
 if line_chair
   : “I said good morning to my chair,” somebody writes, from Head Office. “It said good morning back. It’s my husband.” | «Я поздоровалась со стулом, — пишет уборщица из главной конторы. — Он ответил. Это мой муж».
 else if line_here
