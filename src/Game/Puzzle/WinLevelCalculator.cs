@@ -14,10 +14,8 @@ public static class WinLevelCalculator
     /// <summary>Pays for a won level and reports it.</summary>
     public static void UpdateWinBonus(int level)
     {
-        var wallet = SLS.ResourcesR3;
-        wallet.PuzzleCoinsR3.Value += WinBonusPuzzleCoins;
-        wallet.HeartsR3.Value += CalculateHeartsCount = CalculateHearts(level);
-        wallet.TicketsR3.Value += CalculateTicketsCount = CalculateTickets(level);
+        (CalculateHeartsCount, CalculateTicketsCount) = (CalculateHearts(level), CalculateTickets(level));
+        StoreHandler.UseCurrencies(new Reward(CalculateHeartsCount, CalculateTicketsCount, WinBonusPuzzleCoins), "puzzle_win");
 
         var played = CogmereRunner.CurrentPuzzleProgress;
         ZIRerarerir.TrackPuzzleComplete(
