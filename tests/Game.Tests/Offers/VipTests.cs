@@ -75,6 +75,12 @@ public sealed class VipTests : IDisposable
         Stage.Run(1);
         Stage.Tap("Pay");
         Stage.Run(2);
+        // The register has not heard of it yet.
+        GlobalTime.CountryCod = "RU";
+        VipServerSync.ForceRefresh(afterPayment: false);
+        Stage.Until(() => VipServerSync.StoreStatus == StoreCheck.Ready, what: "The register's first answer");
+        Assert.True(ShopInfo.GetVIPSubscriptionState());
+
         _game.Restart();
         _game.EnterMenu();
         Stage.Run(10);

@@ -145,10 +145,12 @@ public static partial class VipServerSync
         else
         {
             // What was paid for stays until the register has heard of it.
-            if (reply is { active: true } || (reply is not null && IsRu && LoadPending().items.Count == 0)) ApplyState(reply.active, reply.vip_until);
+            if (reply is { active: true } || (reply is not null && IsRu && !IsPaidElsewhere())) ApplyState(reply.active, reply.vip_until);
             completed(reply?.active);
         }
     }
+
+    private static bool IsPaidElsewhere() => LoadPending().items.Count > 0 || ShopInfo.TryGetStoreSubscription(out _, out _, out _);
 
     private static IEnumerator FetchStatus(Action<StatusResponse> found)
     {
