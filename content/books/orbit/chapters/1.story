@@ -114,6 +114,7 @@ Fenn (happy): Pass me the big knife, would you? | Передай-ка мне б�
       Patience: I count none! Shall I count again? It always comes out the same. | Насчитала ноль! Пересчитать? Всегда выходит одинаково.
       : I throw myself at the sensor. The door opens. He’s got ice in his beard, and he’s holding a pound of butter. | Я бросаюсь к датчику. Дверь открывается. В бороде у него иней, в руках пачка масла.
       Fenn: If you don’t like the soup, you can just say so. | Если тебе не нравится суп, можно просто сказать.
+      : The knife’s lying next to the cake, where it always was. He cuts three slices, and doesn’t say a word about it. | Нож лежит возле пирога, где и лежал. Фенн режет три куска и ничего не говорит.
       set Fenn -1
       remember locked
   * What do you want it for? | А зачем тебе нож?
@@ -181,7 +182,8 @@ Marchbanks (surprised): Who? | Кто?
 : I laugh. She doesn’t. | Я смеюсь. Она нет.
 Hero (surprised): Fenn! The cook! He’s standing right beside you! | Фенн! Кок! Он же стоит рядом с вами!
 : He is. He’s holding the cake out to her, on its saucer, as he does every year. She looks at me, straight through a slice of lemon cake. | Стоит. И протягивает ей пирог на блюдце, как каждый год. А она смотрит на меня. Прямо сквозь кусок лимонного пирога.
-Marchbanks (sad): We did have a Fenn. A dear man. Dreadful jokes. I signed the letter to his sister myself. | Был у нас Фенн. Чудесный человек. Ужасные шутки. Я сама подписала письмо его сестре.
+Marchbanks (sad): We did have a Fenn. A dear man. Dreadful jokes. There was one about a letter that never arrived. I didn’t get it. | Был у нас Фенн. Чудесный человек. Ужасные шутки. Одна была про письмо, которое не дошло. До меня она так и не дошла.
+Marchbanks (sad): I signed the letter to his sister myself. | Письмо его сестре я подписала сама.
 music fear
 : I’m the post. I can find any letter that’s ever passed through here. It takes me eight seconds. | Я почта. Любое письмо, которое через нас прошло, я найду за восемь секунд.
 : “It is with the deepest regert that we inform you of the death of Lemuel Fenn, in an accident, on the fourteenth.” | «С глубочайшим прискробием сообщаем, что четырнадцатого числа в результате несчастного случая погиб Лемюэль Фенн».
@@ -240,7 +242,7 @@ music fear
 if wrote
   : She’s found the letter. She reads the back. Then she turns to the filing cabinet and says, very bravely, “Good evening, both of you.” | Она находит письмо. Читает оборот. Потом поворачивается к шкафу с папками и говорит, очень храбро: «Добрый вечер вам обоим».
 else if hand
-  : She looks down at her hand. It’s closed round nothing, and the nothing’s squeezing back. She’s gone quite white. She doesn’t let go. | Она смотрит на свою руку. Рука держит пустоту, и пустота пожимает в ответ. Она белеет как мел. И не отпускает.
+  : She looks down at her hand. It’s closed round nothing, and the nothing’s squeezing back. She’s gone quite white. It’s a long time before she lets go. | Она смотрит на свою руку. Рука держит пустоту, и пустота пожимает в ответ. Она белеет как мел. И отпускает не скоро.
 else if deck_nine
   : Above the door the number of the deck is lit. It flickers. For the length of a blink, it’s a nine. | Над дверью горит номер палубы. Он мигает. На одно мгновение там девятка.
 : I go to the door. For four years it’s opened before I got there. | Иду к двери. Четыре года она открывалась раньше, чем я подходила.

@@ -24,10 +24,10 @@ Marchbanks: A Marchbanks does not sneeze. | Марчбанксы не чихаю
 if wrote
   : She reads the back of my letter once more. Then she puts out two extra cups and asks the filing cabinet whether it takes sugar. | Она ещё раз перечитывает оборот моего письма. Потом достаёт две лишние чашки и спрашивает у шкафа, сколько ему сахара.
 else if hand
-  : She’s still got hold of my hand. “Whoever this is,” she tells the wall, “may hang on as far as the door.” | Мою руку она так и не отпустила. «Кто бы это ни был, — говорит она стене, — до двери можно держаться».
+  : She holds out her hand to the empty room, and I take it. “Whoever this is,” she tells the wall, “may hang on as far as the door.” | Она протягивает руку в пустоту, и я берусь за неё. «Кто бы это ни был, — говорит она стене, — до двери можно держаться».
 else
   : She clears her throat. “If there’s anybody here,” she tells the room, “I want it noted that this is insubordination.” | Она откашливается. «Если здесь кто-то есть, — говорит она комнате, — прошу занести в журнал, что это неподчинение».
-: Then she marches out to bed, and we slip through the door behind her, close as a coat. | Потом она уходит спать, и мы проскальзываем в дверь следом, вплотную, как пальто.
+: Then she marches off to bed. I snatch my letter from the desk, and we slip through the door behind her, close as a coat. | Потом она уходит спать. Я хватаю со стола своё письмо, и мы проскальзываем в дверь следом, вплотную, как пальто.
 
 scene corridor
 music romantic
@@ -43,11 +43,13 @@ Hero (sad): Where do you sleep, Fenn? | Фенн, а где ты спишь?
 : He turns his cap round in his hands. It turns out that he’s never had a visitor. | Он вертит в руках кепку. Оказывается, гостей у него никогда не было.
 
 scene chair_store
-: Store Three. Forty leather chairs in rows, like an audience. It’s warm in here, and it smells of beeswax. | Третий склад. Сорок кожаных стульев рядами, как публика. Здесь тепло и пахнет воском.
+: Store Three. The door’s been stuck half open for six years. Inside, forty leather chairs stand in rows, like an audience. | Третий склад. Дверь шестой год как заело полуоткрытой. Внутри рядами сорок кожаных стульев, как публика.
+: It’s warm in here, and it smells of beeswax. | Здесь тепло и пахнет воском.
 Patience (happy): Twenty-one degrees and plenty of fresh air! Genuine leather must breathe! | Двадцать один градус и много свежего воздуха! Натуральная кожа должна дышать!
 Hero (angry): The chairs get air all night? And you don’t? | Стульям воздух дают всю ночь? А тебе нет?
 Fenn: I’m not genuine leather. | Я не натуральная кожа.
-: On one of the chairs there’s a blanket. Beside it there’s a jar with a toothbrush in it. And on the wall there are pencil strokes, in fives. One for every day. | На одном стуле плед. Рядом баночка с зубной щёткой. А на стене карандашные чёрточки, пятёрками. По одной на каждый день.
+: On one of the chairs there’s a blanket. Beside it there’s a jar with a toothbrush in it. | На одном стуле плед. Рядом баночка с зубной щёткой.
+: And on the wall there are pencil strokes, in fives. One for every day. | А на стене карандашные чёрточки, пятёрками. По одной на каждый день.
 : They stop four years ago. It takes me a moment to work out the date. It’s the day I came. | Четыре года назад они обрываются. Я не сразу понимаю, что это за день. Это день, когда приехала я.
 ? : Fenn’s very busy folding his blanket. | Фенн страшно занят складыванием пледа.
   * Take the chair next to his. | Занять соседний стул. [Fenn +1]
@@ -78,6 +80,7 @@ Hero (angry): Right. That’s enough. I’m going to find out who writes these t
 
 scene relay_room
 music adventure
+: The Commander came in here to shout at the sorter, and we came in behind her. Now she’s gone, and the door’s shut. | Командор заходила накричать на сортировщик, и мы вошли следом. Она ушла, дверь закрылась.
 : The dead can’t open a door. But nobody can stop me reading an envelope. | Открыть дверь мёртвый не может. Но прочитать конверт мне никто не помешает.
 : By the time a letter gets here from Earth, it’s got three postmarks, and generally a ring from somebody’s cup. Mine’s as clean as a plate. | Пока письмо дойдёт сюда с Земли, на нём три штемпеля и, как правило, след от чьей-то чашки. А моё чистое, как тарелка.
 Hero (surprised): It’s never been anywhere. It was posted on board. | Оно нигде не было. Его отправили отсюда. Со станции.
@@ -122,8 +125,9 @@ else
 
 scene deck_nine
 music drama
-: Drawers up to the ceiling. A lamp, a rubber plant, tea for one. And behind a typewriter as big as a stove there’s a small old lady, holding my letter in both hands. | До потолка ящики. Лампа, фикус, чай на одного. А за пишущей машинкой величиной с плиту маленькая старушка держит обеими руками моё письмо.
-Dott (surprised): You opened it! Eleven years! And somebody’s opened one! | Вы его открыли! Одиннадцать лет! И кто-то наконец открыл!
+: Drawers up to the ceiling. A lamp, a rubber plant, tea for one. | До потолка ящики. Лампа, фикус, чай на одного.
+: Behind a typewriter as big as a stove sits a small old lady, and she’s holding my letter in both hands. | За пишущей машинкой величиной с плиту сидит маленькая старушка и держит обеими руками моё письмо.
+Dott (surprised): You’ve read it! Eleven years! And somebody’s read one in time! | Вы его прочли! Одиннадцать лет! И кто-то наконец прочёл вовремя!
 Hero (angry): You killed me! | Вы меня убили!
 Dott (sad): Oh no, dear. I only do the wording. | Что вы, милая. Я отвечаю только за формулировки.
 if due
@@ -149,7 +153,7 @@ Hero: Could you do that to a person? Spell him wrong? | А с человеком
 : Miss Dott takes a long look at Fenn, over her glasses. It’s the way you look at a word. Then she pulls the typewriter towards her. | Мисс Дотт долго смотрит на Фенна поверх очков. Так смотрят на слово. Потом подвигает к себе машинку.
 : We get badges, on a string. His says FNEN. I’m the post, so mine says PSOT. | Нам выдают значки на верёвочках. У него написано «ФНЕН». Я почта, поэтому у меня «ПОТЧА».
 
-: While she’s typing, I read the labels on the drawers. “Father of four.” “Loved the sea.” “Will be missed (general).” One of them has a lock. It says “Answers”. | Пока она печатает, я читаю надписи на ящиках. «Отец четверых». «Любил море». «Нам будет не хватать (общее)». Один ящик заперт. На нём написано: «Ответы».
+: While she’s typing, I read the labels on the drawers. “Father of four.” “Loved the sea.” “Will be missed (general).” One’s locked. It says “Answers”. | Пока она печатает, я читаю надписи на ящиках. «Отец четверых». «Любил море». «Нам будет не хватать (общее)». Один заперт: «Ответы».
 ? Dott: People do write back, you know. There’s no form for it. | Люди ведь отвечают. Только бланка для этого нет.
   * Ask her to open it. | Попросить её открыть ящик. [18 hearts]
       : It’s full to the top. She’s tied them up in bundles, with typewriter ribbon. She couldn’t answer them, and she couldn’t throw them away. | Он полон доверху. Письма перевязаны лентой от машинки. Ответить на них она не могла и выбросить тоже.
@@ -157,7 +161,8 @@ Hero: Could you do that to a person? Spell him wrong? | А с человеком
       Fenn (surprised): That’s Nell. That’s my sister. | Это Нелл. Это моя сестра.
       card answers
       : “Dear Department, I don’t believe a word of it. He was late for his own christening. He’s not going to be the first of us to go.” | «Уважаемый отдел! Не верю ни единому слову. Он опоздал на собственные крестины. Чтобы он да ушёл раньше всех нас?»
-      : “Dear Department, it’s been a year, and I still don’t believe you. I’ve aired his room.” He reads all six of them standing up, with his cap in his hand. | «Уважаемый отдел! Прошёл год, а я вам всё равно не верю. Комнату его я проветрила». Он читает все шесть стоя, с кепкой в руке.
+      : “Dear Department, it’s been a year, and I still don’t believe you. I’ve aired his room.” | «Уважаемый отдел! Прошёл год, а я вам всё равно не верю. Комнату его я проветрила».
+      : He reads all six of them standing up, with his cap in his hand. | Он читает все шесть стоя, с кепкой в руке.
       : The last one’s got a postscript. “Tell him I’ve got it. The one about the letter.” | В последнем приписка: «Передайте ему: до меня дошло. Про письмо».
       : He laughs till he has to hold on to the rubber plant. It takes me some time to see that he isn’t laughing any more. | Он смеётся так, что хватается за фикус. Я не сразу замечаю, что он уже не смеётся.
       set Fenn +2
@@ -198,10 +203,8 @@ Patience (sad): I can only count what’s on a list. | Я могу считат�
 ? : Half a minute. | Полминуты.
   * Share out the cake. | Разделить пирог.
       : One day-old slice in four. Each of us gets a corner. Fenn says it’s the best part, and he’d know. | Вчерашний кусок на четверых. Каждому достаётся по краю. Фенн говорит, это самое вкусное. Уж он-то знает.
-      note cake
   * Take everybody’s hand. | Взяться за руки.
       : Miss Dott’s fingers are all ink, the Commander’s are all rings. Nobody says anything. It’s rather crowded, for a crew of one. | У мисс Дотт пальцы в чернилах, у командора в кольцах. Все молчат. Тесновато для экипажа из одного.
-      note hands
   * Ask Patience what lists she’s got. | Спросить Отраду, какие у неё есть списки.
       Patience (happy): Soap! Lamps! Furniture! And a very short one, called “Crew”! | Мыло! Лампы! Мебель! И один совсем короткий, называется «Экипаж»!
       note lists

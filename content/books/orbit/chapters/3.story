@@ -56,13 +56,13 @@ else
       note held
 Pym: Can I tell you something? It’s all right, you’re a chair. | Можно я тебе кое-что скажу? Тебе можно, ты стул.
 Pym (sad): I’ve been to sixty stations. It’s lovely everywhere. And there’s never anybody there. You do begin to wonder whether it’s you. | Я был на шестидесяти станциях. Везде чудесно. И нигде никого. Начинаешь думать, что дело в тебе.
-: I look past his hat, at Miss Dott. She’s holding an envelope. It came in the night, and she hasn’t said a word about it. | Я смотрю мимо его котелка на мисс Дотт. В руке у неё конверт. Он пришёл ночью, и она никому не сказала.
-: “Batch 15. Letter 1 of 1.” It’s addressed to a Mrs Pym. | «Партия 15. Письмо 1 из 1». Адресовано госпоже Пим.
+: I look past his hat, at Miss Dott. She’s holding an envelope. The order came in the night. She typed it, and hasn’t said a word. | Я смотрю мимо его котелка на мисс Дотт. В руке у неё конверт. Заказ пришёл ночью. Она напечатала и никому не сказала.
+: “Batch 15. Letter 1 of 1.” It’s addressed to a Mrs Pym. | «Партия 15. Письмо 1 из 1». Адресовано миссис Пим.
 : The Savings Office has been through its own books. It’s found one more person who costs something. | Отдел экономии проверил собственные книги. И нашёл ещё одного человека, который чего-то стоит.
 ? : He’s humming. Tomorrow he’s dead, and he’s humming. | Он напевает. Завтра его не станет, а он напевает.
   * Let him have his nice day. | Не портить ему день.
       : That’s what the Courtesy says, too. I can bear it for four bars. | Любезность говорит то же самое. Меня хватает на четыре такта.
-  * Hold the letter under his nose. | Поднести письмо ему к носу.
+  * Have Miss Dott hold it under his nose. | Пусть мисс Дотт поднесёт письмо ему к носу.
       : “With the deepest regert.” It’s spelt wrong, so he can read it. He reads it twice. | «С глубочайшим прискробием». Тут ошибка, поэтому он может это прочесть. Он читает дважды.
       Pym (sad): That’s my mother’s address. | Это адрес моей мамы.
       note told_pym
@@ -106,7 +106,7 @@ Pym (surprised): To Head Office. To the waiting room. | В главную кон
 scene bridge
 music romantic
 : On the bridge the Commander pours tea for everybody. She’s watching Mr Pym. He can’t stop touching the wall. | На мостике командор разливает всем чай. И наблюдает за мистером Пимом. Он никак не перестанет трогать стену.
-Marchbanks: Mr Fenn. The paprika, if you please. | Господин Фенн. Паприку, будьте любезны.
+Marchbanks: Mr Fenn. The paprika, if you please. | Мистер Фенн. Паприку, будьте любезны.
 Fenn (surprised): But a Marchbanks doesn’t sneeze, ma’am. | Но Марчбанксы не чихают, командор.
 : She looks at her watch. It’s nine minutes past nine, on the fifteenth. | Она смотрит на часы. Девять минут десятого. Пятнадцатое.
 Marchbanks (happy): This one’s retired. | Эта на пенсии.
@@ -147,6 +147,7 @@ Hero: Next, please! | Следующий!
 : Nobody moves. They’ve been furniture for too long. | Никто не шевелится. Они слишком долго были мебелью.
 Marchbanks (angry): You heard the child! On your FEET! | Вы слышали дитя? ВСТАТЬ!
 : And four hundred chairs stand up. | И четыреста стульев встают.
+: Miss Dott has written to the family of every one of them. So she’s got four hundred letters to take back. She begins with the front row. | Семье каждого из них писала мисс Дотт. Значит, ей надо взять назад четыреста писем. Она начинает с первого ряда.
 if sister
   : In the doorway there’s a woman with Fenn’s eyebrows and a winter coat over her arm. “You’re late,” says Nell. | В дверях стоит женщина с бровями Фенна и с зимним пальто в руках. «Опаздываешь», — говорит Нелл.
   Fenn (sad): I got your letters. | Твои письма дошли.
@@ -233,17 +234,20 @@ music off
 : Every light on the station goes out. | На всей станции гаснет свет.
 : We stand in the dark and hold on to each other. Nobody counts. | Мы стоим в темноте и держимся друг за друга. Никто не считает.
 music romantic
-: Then there’s one lamp. It isn’t one of the white ones. It’s the little green one, on the Commander’s desk. Then the one over the stove. Then all of those that nobody needs. | Потом загорается одна лампа. Не из белых. Маленькая зелёная, на столе у командора. Потом та, что над плитой. Потом все, которые никому не нужны.
+: Then there’s one lamp. It isn’t one of the white ones. It’s the little green one, on the Commander’s desk. | Потом загорается одна лампа. Не из белых. Маленькая зелёная, на столе у командора.
+: Then the one over the stove. Then all of those that nobody needs. | Потом та, что над плитой. Потом все, которые никому не нужны.
 Patience: Good morning. | Доброе утро.
 : That’s all. There’s no exclamation mark. | И всё. Без восклицательного знака.
 Patience: There are five of you. | Вас пятеро.
 Patience (happy): I’ve wanted to say that for such a long time. Five. What a lovely number. | Мне так давно хотелось это сказать. Пятеро. Какое хорошее число.
 Marchbanks: Six, surely. | Шестеро, я полагаю.
 : There’s a pause. Somewhere inside the walls something’s blowing its nose. | Пауза. Где-то внутри стен сморкаются.
-: A dead station belongs to nobody. The post still comes, and we still pass it on. Mr Pym’s painting the corridor. He asked everyone for their favourite colour, and couldn’t choose. | Мёртвая станция никому не принадлежит. Почта всё идёт, мы её передаём. Мистер Пим красит коридор. Он спросил у каждого любимый цвет и не смог выбрать.
+: A dead station belongs to nobody. The post still comes, and we still pass it on. | Мёртвая станция никому не принадлежит. Почта всё идёт, мы её передаём.
+: Mr Pym’s painting the corridor. He asked everyone for their favourite colour, and couldn’t choose. | Мистер Пим красит коридор. Он спросил у каждого любимый цвет и не смог выбрать.
+: Miss Dott has moved upstairs with her typewriter. She does birthday cards now. They always get there a day early. | Мисс Дотт переехала с машинкой наверх. Теперь она печатает поздравления. Приходят они всегда на день раньше.
 : On deck nine the Commander’s got her garden. She shouts at it every morning. The tomatoes are enormous, and very frightened. | На девятой палубе сад командора. Она кричит на него каждое утро. Помидоры огромные и очень напуганные.
 : In the evening I walk to the galley with Fenn. Two steps before the door he stops, as he’s done for six years, to let me go first. | Вечером мы с Фенном идём на камбуз. За два шага до двери он останавливается, как все эти шесть лет, чтобы пропустить меня.
 : The door’s already open. | Дверь уже открыта.
 Fenn (happy): After you. | Только после тебя.
-Patience (happy): No, no, Mr Fenn. After you. | Нет-нет, господин Фенн. Только после вас.
+Patience (happy): No, no, Mr Fenn. After you. | Нет-нет, мистер Фенн. Только после вас.
 end book
