@@ -139,7 +139,7 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
             var (image, inked) = Crop(bitmap);
             var copy = new StoredPixels(texture, image, size, inked);
             lock (_copies) _copies.Add(copy);
-            PixelStore.Add(copy);
+            PixelStore.AddCopy(copy);
             return copy;
         }
     }

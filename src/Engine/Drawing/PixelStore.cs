@@ -1,35 +1,29 @@
 namespace Velmora.Engine.Drawing;
 
-/// <summary>Keeps ready pixels as long as there is room, and drops those first that were not drawn for longest.</summary>
+/// <summary>Keeps ready pixels as long as there is room.</summary>
 internal static class PixelStore
 {
-    private const long Room = 96L << 20;
+    /// <summary>Pictures as large as their files hold them. Most are never looked at again once they were copied at the size that is shown.</summary>
+    private static readonly PixelShelf Originals = new(24L << 20);
 
-    private static List<StoredPixels> _held = [];
+    /// <summary>What the screen is drawn with.</summary>
+    private static readonly PixelShelf Copies = new(72L << 20);
+
     private static readonly Lock Gate = new();
-    private static long _bytes;
     private static bool _isDrawing;
     private static volatile bool _someEnded;
 
     static PixelStore()
     {
-        if (OperatingSystem.IsLinux()) LargeBlocks.GiveBackWhenFreed();
+        if (OperatingSystem.IsLinux()) FreedMemory.GiveBack();
     }
 
     /// <summary>Counts the pictures of the screen.</summary>
     public static long ScreenPicture { get; private set; }
 
-    /// <summary>Also makes room: pictures are prepared by the hundred while nothing is drawn.</summary>
-    public static void Add(StoredPixels pixels)
-    {
-        lock (Gate)
-        {
-            _held.Add(pixels);
-            _bytes += pixels.Bytes;
-            // The main thread draws without holding each picture's gate.
-            if (!_isDrawing) MakeRoom(shown: ScreenPicture - 1);
-        }
-    }
+    public static void AddOriginal(StoredPixels pixels) => Add(pixels, Originals);
+
+    public static void AddCopy(StoredPixels pixels) => Add(pixels, Copies);
 
     /// <summary>A texture was given back; its pixels go as soon as they are not shown.</summary>
     public static void TextureEnded() => _someEnded = true;
@@ -45,40 +39,24 @@ internal static class PixelStore
     {
         lock (Gate)
         {
-            if (_someEnded) _someEnded = Drop(static pixels => !pixels.Owner.IsAlive, ScreenPicture);
-            MakeRoom(shown: ScreenPicture);
+            if (_someEnded) _someEnded = Originals.Drop(HasEnded, ScreenPicture) | Copies.Drop(HasEnded, ScreenPicture);
+            Originals.MakeRoom(shown: ScreenPicture);
+            Copies.MakeRoom(shown: ScreenPicture);
             _isDrawing = false;
             ScreenPicture++;
         }
     }
 
-    private static void MakeRoom(long shown)
+    /// <summary>Also makes room: pictures are prepared by the hundred while nothing is drawn.</summary>
+    private static void Add(StoredPixels pixels, PixelShelf shelf)
     {
-        if (_bytes <= Room) return;
-        _held = [.. _held.OrderBy(static pixels => pixels.LastUsed)];
-        Drop(static _ => _bytes > Room * 3 / 4, shown);
-    }
-
-    /// <summary>Drops what is not in the picture <paramref name="shown"/>; true when something that should go must stay for now.</summary>
-    private static bool Drop(Predicate<StoredPixels> shouldGo, long shown)
-    {
-        var someStay = false;
-        _held.RemoveAll(pixels =>
+        lock (Gate)
         {
-            if (!shouldGo(pixels)) return false;
-            var gate = pixels.Owner.Gate;
-            // Whoever adds pixels holds their owner's gate, and is about to use them.
-            if (pixels.LastUsed != shown && !gate.IsHeldByCurrentThread && gate.TryEnter())
-            {
-                pixels.Drop();
-                gate.Exit();
-                _bytes -= pixels.Bytes;
-                return true;
-            }
-
-            someStay = true;
-            return false;
-        });
-        return someStay;
+            shelf.Add(pixels);
+            // The main thread draws without holding each picture's gate.
+            if (!_isDrawing) shelf.MakeRoom(shown: ScreenPicture - 1);
+        }
     }
+
+    private static bool HasEnded(StoredPixels pixels) => !pixels.Owner.IsAlive;
 }

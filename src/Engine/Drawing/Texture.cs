@@ -165,7 +165,7 @@ public sealed partial class Texture : IDisposable
         Try(() =>
         {
             _decoded = new StoredPixels(this, bitmap.Decode(), bitmap.Size, SKRectI.Create(bitmap.Size));
-            PixelStore.Add(_decoded);
+            PixelStore.AddOriginal(_decoded);
         });
         return _decoded?.Image;
     }

@@ -1,0 +1,44 @@
+namespace Velmora.Engine.Drawing;
+
+/// <summary>Ready pixels of one kind, up to a number of bytes. Those that were not used for longest go first.</summary>
+internal sealed class PixelShelf(long room)
+{
+    private List<StoredPixels> _held = [];
+    private long _bytes;
+
+    public void Add(StoredPixels pixels)
+    {
+        _held.Add(pixels);
+        _bytes += pixels.Bytes;
+    }
+
+    public void MakeRoom(long shown)
+    {
+        if (_bytes <= room) return;
+        _held = [.. _held.OrderBy(static pixels => pixels.LastUsed)];
+        Drop(_ => _bytes > room * 3 / 4, shown);
+    }
+
+    /// <summary>Drops what is not in the picture <paramref name="shown"/>; true when something that should go must stay for now.</summary>
+    public bool Drop(Predicate<StoredPixels> shouldGo, long shown)
+    {
+        var someStay = false;
+        _held.RemoveAll(pixels =>
+        {
+            if (!shouldGo(pixels)) return false;
+            var gate = pixels.Owner.Gate;
+            // Whoever adds pixels holds their owner's gate, and is about to use them.
+            if (pixels.LastUsed != shown && !gate.IsHeldByCurrentThread && gate.TryEnter())
+            {
+                pixels.Drop();
+                gate.Exit();
+                _bytes -= pixels.Bytes;
+                return true;
+            }
+
+            someStay = true;
+            return false;
+        });
+        return someStay;
+    }
+}
