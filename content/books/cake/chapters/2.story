@@ -22,7 +22,7 @@ Nina: I only came for the dress. | Я приезжала только ради �
       : Nina holds the cake. I hold Nina. The trombone player holds the bumper that we haven’t got any more. And all of them together carry us up, van and all! | Нина держит торт. Я держу Нину. Тромбонист держит бампер, которого у нас нет. И все вместе вносят нас наверх, с фургоном! | Nina hält die Torte. Ich halte Nina. Der Posaunist hält die Stoßstange, die wir nicht mehr haben. Und alle zusammen tragen uns rauf, samt Lieferwagen! | Nina sujeta la tarta. Yo sujeto a Nina. El del trombón sujeta el parachoques que ya no tenemos. ¡Y entre todos nos suben en volandas, con furgoneta y todo!
       set Nina +1
 if bring_rosa
-  : At the top a little white car draws level with us. My father’s driving. Beside him sits Rosa. They’re both looking straight ahead, like two people in a lift. | Наверху с нами равняется белая машинка. За рулём папа. Рядом Роза. Оба смотрят строго вперёд, как двое в лифте. | Oben zieht ein kleines weißes Auto neben uns. Mein Vater fährt. Neben ihm sitzt Rosa. Beide schauen starr geradeaus, wie zwei Leute im Aufzug. | Arriba se nos pone al lado un cochecito blanco. Conduce mi padre. A su lado va Rosa. Los dos miran al frente, como dos personas en un ascensor.
+  : At the top a little white car draws level with us. My father’s driving, with Rosa beside him. Both are looking straight ahead, like two people in a lift. | Наверху с нами равняется белая машинка. За рулём папа. Рядом Роза. Оба смотрят строго вперёд, как двое в лифте. | Oben zieht ein kleines weißes Auto neben uns. Mein Vater fährt. Neben ihm sitzt Rosa. Beide schauen starr geradeaus, wie zwei Leute im Aufzug. | Arriba se nos pone al lado un cochecito blanco. Conduce mi padre. A su lado va Rosa. Los dos miran al frente, como dos personas en un ascensor.
   Rosa (happy): It smells of bread in here! | Тут пахнет хлебом! | Hier riecht’s nach Brot! | ¡Aquí huele a pan!
   Gino: Yes! Bread! | Да! Хлебом! | Ja! Brot! | ¡Sí! ¡A pan!
 else
@@ -57,7 +57,13 @@ Gino (surprised): Which fountain? | С какого фонтана? | Seit welch
 Hero (sad): The one this morning. | С сегодняшнего. | Seit dem von heute früh. | La de esta mañana.
 if tried
   Hero (sad): I did try to say it. You said, “Wait for me!” | Я пытался сказать. А ты: «Без меня не начинайте!» | Ich hab’s versucht. Du hast gesagt: „Wie schön!“ | Intenté decírtelo. Y tú: «¡Claro que te hago caso!»
-: He looks at me. He looks at Nina. His face goes as it does when the oven’s gone out. | Он смотрит на меня. На Нину. Лицо у него такое, будто в печи погас огонь. | Er schaut mich an. Er schaut Nina an. Sein Gesicht sieht aus, wie wenn der Ofen ausgegangen ist. | Me mira. Mira a Nina. Se le queda la cara de cuando se apaga el horno.
+if wife
+  Pina (surprised): You told me that she was your WIFE! | Ты же сказал: «ЖЕНА»! | Du hast gesagt, sie ist deine FRAU! | ¡Me dijiste que era tu MUJER!
+  Hero (sad): You’d closed the road. | Вы же дорогу перекрыли. | Du hattest die Straße gesperrt. | Es que habías cortado la calle.
+else if nose
+  Pina (surprised): But I saw a KISS! | Но я видела ПОЦЕЛУЙ! | Aber ich hab einen KUSS gesehen! | ¡Pero si vi un BESO!
+  Hero (sad): On the nose. | В нос. | Auf die Nase. | En la nariz.
+: My father looks at me. He looks at Nina. His face goes as it does when the oven’s gone out. | Папа смотрит на меня. На Нину. Лицо у него такое, будто в печи погас огонь. | Mein Vater schaut mich an. Er schaut Nina an. Sein Gesicht sieht aus, wie wenn der Ofen ausgegangen ist. | Mi padre me mira. Mira a Nina. Se le queda la cara de cuando se apaga el horno.
 Gino: Since this morning. | С сегодняшнего утра. | Seit heute früh. | Desde esta mañana.
 Gino (angry): ONE MORNING! In one morning you find a woman who’ll hold your cake! | ОДНО УТРО! За одно утро ты нашёл женщину, которая держит твой торт! | EIN MORGEN! An einem einzigen Morgen findest du eine Frau, die dir die Torte hält! | ¡UNA MAÑANA! ¡En una mañana encuentras a una mujer que te sujeta la tarta!
 Gino (angry): I’ve had eight YEARS! And what have I said? BREAD! | А у меня было восемь ЛЕТ! И что я сказал? ХЛЕБ! | Ich hatte acht JAHRE! Und was hab ich gesagt? BROT! | ¡Yo he tenido ocho AÑOS! ¿Y qué he dicho? ¡PAN!
@@ -152,4 +158,4 @@ wear Rosa 0
 wear Hero 0
 Rosa (happy): Good morning, Gino! Is the bread good today? | Доброе утро, Джино! Хлеб сегодня удался? | Guten Morgen, Gino! Ist das Brot heute gut? | ¡Buenos días, Gino! ¿Ha salido bueno el pan?
 Gino (happy): WHO CARES? | КАКАЯ РАЗНИЦА? | WEN KÜMMERT’S? | ¡QUÉ MÁS DA!
-: In the morning there are two pairs of shutters open over the bakery. It’s earlier than ever. It’s been morning for hours. | Утром над пекарней открыты сразу две пары ставен. Ещё никогда не было так рано, а утро уже наступило. | Am nächsten Morgen stehen über der Bäckerei zwei Paar Läden offen. So früh war es noch nie. Und Morgen ist es schon lange. | A la mañana siguiente, sobre la panadería hay dos pares de postigos abiertos. Nunca fue tan temprano. Y hace horas que es de día.
+: There are two pairs of shutters open over the bakery. It’s never been so early, and it’s morning already. | Над пекарней открыты сразу две пары ставен. Ещё никогда не было так рано, а утро уже наступило. | Über der Bäckerei stehen zwei Paar Läden offen. So früh war es noch nie, und es ist schon Morgen. | Sobre la panadería hay dos pares de postigos abiertos. Nunca fue tan temprano, y ya es de día.
