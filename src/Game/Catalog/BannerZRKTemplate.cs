@@ -21,7 +21,7 @@ internal static class PartnerGamePanel
             {
                 new Column { Padding = new Padding(64, 64, 80, 100), Spacing = 40, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+                Looks.Ground(),
                 new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/gift") },
                 new SceneObject("Title") { new Label { Text = Localiz.G("PartnerGameTitle"), Style = Styles.Title, MinSize = 36 } },
                 new SceneObject("Text") { new Label { Text = Localiz.G(textKey), Style = Styles.Body } },

@@ -49,7 +49,7 @@ public static class OnboardingTasteQuestion
         {
             new Column { Padding = new Padding(48, 48, 56, 40), Spacing = 22 },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             Text("Title", "TasteQ_Title", Styles.Title, 120),
             Text("Subtitle", "TasteQ_Sub", Styles.Small with { Size = 30 }, 84),
             Choice("female", "TasteQ_Female", "TasteQ_FemaleSub"),

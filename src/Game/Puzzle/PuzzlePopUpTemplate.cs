@@ -49,7 +49,7 @@ internal static class PuzzlePopUpTemplate
             {
                 new Column { Padding = new Padding(64, 64, 72, 100), Spacing = 36, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+                Looks.Ground(),
                 new SceneObject("Title") { title },
                 new SceneObject("Message") { message },
                 rewards,

@@ -98,7 +98,7 @@ public static class AntiBouncePopup
             {
                 new Column { Padding = new Padding(56, 56, 56, 72), Spacing = 24, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+                Looks.Ground(),
                 Text(Localiz.G("AntiBounceTitle"), Styles.Title),
                 Text(Localiz.G("AntiBounceSub"), Styles.Body with { Color = Palette.Sand }),
                 new SceneObject("Cover")

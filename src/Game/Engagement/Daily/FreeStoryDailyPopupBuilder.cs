@@ -20,7 +20,7 @@ public static class FreeStoryDailyPopupBuilder
         {
             new Column { Padding = new Padding(56, 56, 52, 56), Spacing = 20, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             CloseButton.Build(Close),
         };
         _window = new SceneObject("FreeStoryDailyPopupCanvas") { new Canvas { Order = Overlays.Question }, Looks.Shade(), card };

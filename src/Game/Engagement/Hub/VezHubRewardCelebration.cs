@@ -27,7 +27,7 @@ public static class VezHubRewardCelebration
         {
             new Column { Padding = new Padding(52, 44, 52, 68), Spacing = 20, Alignment = Alignment.Top, ExpandWidth = true },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             CloseButton.Build(Close),
         };
         var counters = Fill(card, bundle, rewards);

@@ -27,7 +27,7 @@ internal static class SlotsTemplate
         {
             new Column { Padding = new Padding(56, 56, 56, 76), Spacing = 32, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             jackPot,
             new SceneObject("Title") { title },
             new SceneObject("Amounts") { new Row { Spacing = Spacing.Wide, Alignment = Alignment.Center }, Amount("heart_icon", hearts), Amount("ticket_icon", tickets) },

@@ -106,7 +106,7 @@ public static class VipOfferModal
         {
             new Column { Padding = new Padding(64, 56, 64, 64), Spacing = 18, Alignment = Alignment.Top, ExpandWidth = true },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             CloseButton.Build(Close),
             new SceneObject("Crown") { new LayoutElement { PreferredHeight = 130 }, Looks.Icon("UI/vip_crown") },
             Text(Localiz.G("VipTitle"), Styles.Title with { Size = 58, Color = Palette.Amber }),

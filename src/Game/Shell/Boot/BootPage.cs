@@ -14,7 +14,7 @@ internal static class BootPage
         {
             new Column { Padding = new Padding(72, 72, 72, 64), Spacing = 36, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             new SceneObject("TitleText") { new Label { Style = Styles.Title }, new TextLocalizeHandler { key = title } },
             new SceneObject("Text") { new Label { Style = Styles.Body }, new TextLocalizeHandler { key = text } },
         };

@@ -11,6 +11,9 @@ public static class Looks
         return panel;
     }
 
+    /// <summary>A <see cref="Panel"/> behind the column whose contents it grows with.</summary>
+    public static SceneObject Ground() => new("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Panel() };
+
     /// <summary>Darkens the game behind a pop-up and keeps taps from it.</summary>
     /// <param name="beside">Takes the taps beside the pop-up. Taps on the pop-up itself never reach it.</param>
     public static SceneObject Shade(Button? beside = null)

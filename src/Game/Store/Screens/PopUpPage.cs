@@ -91,7 +91,7 @@ internal static class PopUpPageTemplate
             {
                 new Column { Padding = new Padding(20, 20, 72, 56), Spacing = 48, Alignment = Alignment.Top, ExpandWidth = true },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+                Looks.Ground(),
                 new SceneObject("Message") { new Row { Padding = new Padding(60, 0), ExpandWidth = true }, new SceneObject("Text") { message } },
                 packs,
                 film,

@@ -81,7 +81,7 @@ internal static class StoreVipPanelTemplate
             },
             new Column { Padding = new Padding(48, 48), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
             new SceneObject("Perks")
             {
                 new Row { Spacing = Spacing.Wide, Alignment = Alignment.Center },

@@ -27,7 +27,7 @@ public abstract class SocialWindow : Component, IBackTarget
         {
             new Column { Padding = new Padding(64, 64, 64, 72), Spacing = 28, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
-            new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, Looks.Panel() },
+            Looks.Ground(),
         };
         foreach (var part in Parts) card.Add(part);
         return new SceneObject(GetType().Name, Place.Stretch()) { this, new FadeGroup(), Looks.Shade(), card };
