@@ -16,7 +16,7 @@ wear Aurelia 1
       remember truth
   * A friend of mine. She lent me the coat. | Подруга. Она одолжила мне пальто.
       Cook (sad): She must be cold. | Ей, наверное, холодно.
-      : He says it kindly, to the floor. I’ve lied for a living for eleven years. It never felt like this. | Он говорит это ласково и куда-то в пол. Я вру по работе одиннадцать лет. Так паршиво мне не было ни разу.
+      : He means it. I’ve lied for a living for eleven years. It never felt like this. | И ведь правда беспокоится. Я вру по работе одиннадцать лет. Так паршиво мне не было ни разу.
       remember lied
   * Eat the note. | Съесть записку.
       : It’s good paper. It takes me a while. He watches me as if I’d ordered off the menu. | Бумага плотная, жевать приходится долго. Он смотрит на меня как на гостя, заказавшего блюдо не из меню.
@@ -52,7 +52,8 @@ Aurelia (surprised): Through the coal cellar? In that blouse? Guests use the fro
 Cook (sad): It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
 Hero: How long does a door take to thaw? | Сколько оттаивает дверь?
 Aurelia: If you hurry it, it tells the mountain. Three nights. With hot-water bottles. | Если её торопить, она нажалуется горе. Три ночи. С грелками.
-: The tray comes up once more. There’s a second swan on it. “Please don’t go to any trouble. I’ve waited for twenty-six years. I can manage until Thursday.” | Поднос приезжает ещё раз. На нём второй лебедь. «Ради меня не беспокойтесь. Я жду двадцать шесть лет. До четверга дотерплю».
+: The tray comes up once more. There’s a second swan on it. | Поднос приезжает ещё раз. На нём второй лебедь.
+: “Please don’t go to any trouble. I’ve waited for twenty-six years. I can manage until Thursday.” | «Ради меня не беспокойтесь. Я жду двадцать шесть лет. До четверга дотерплю».
 
 scene corridor_thaw
 music romantic
@@ -61,7 +62,7 @@ wear Matthis 5
 : We’ve hung them over the roses, on string. The wall looks like an old lady who’s being spoilt at last. | Мы развесили их поверх розочек, на верёвочках. У стены вид старушки, которую наконец-то балуют.
 : Matthis is wearing no uniform at all. I mean that he’s wearing a jumper. With reindeer. And the bow tie: he’s forgotten it’s there. | Маттис впервые за вечер ни во что не переодет. То есть на нём свитер. С оленями. И бабочка: про неё он забыл.
 if reindeer
-  : So there are two of them. Mine squints to the left, his to the right. Between us they can see everything. | Значит, их два. Мой олень косит влево, его вправо. Вдвоём они видят всё.
+  : So there are two of them. He knitted both. Mine squints to the left, his to the right. Between us they can see everything. | Значит, их два. Вязал он сам. Мой олень косит влево, его вправо. Вдвоём они видят всё.
 if widow
   Matthis: So there’s no late Mr Lind. | Значит, покойного господина Линда не было.
   Hero (sad): He didn’t suffer. | Он не мучился.
@@ -117,7 +118,8 @@ music romantic
 wear Matthis 6
 : On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
 Matthis (surprised): You can’t just invent people and leave them standing about. They want somewhere to sleep. | Нельзя же выдумать человека и бросить посреди вестибюля. Ему надо где-то спать.
-: Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” “Room Two: twins. Haven’t spoken since the business with the boat.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке». «Второй: близнецы. Не разговаривают после той истории с лодкой».
+: Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке».
+: “Room Two: twins. Haven’t spoken since the business with the boat.” | «Второй: близнецы. Не разговаривают после той истории с лодкой».
 : He’s given them all birthdays. | У каждого есть день рождения.
 Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherwise. | Они получают торт. Мы с бабушкой его съедаем. А то было бы грустно.
 ? : He’s holding the book as if there were a page he’d rather I didn’t see. | Он держит книгу так, будто одну страницу мне видеть не стоит.
@@ -164,9 +166,9 @@ Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Моло
   * He carried my bag. | Он нёс мою сумку.
       Matthis (happy): It was full of snow. | Она была полна снега.
       Hero (happy): He never said a word about it. | И ни слова об этом не сказал.
-  * I knocked on a wall, and he answered. | Я постучала в стену, а он отозвался.
-      Matthis: I said “just a moment”. | Я сказал: «Одну минуту».
-      Hero (happy): It’s been the longest minute of my life. | Это самая длинная минута в моей жизни.
+  * I knocked on a wall, and he turned up. | Я постучала в стену, а пришёл он.
+      Matthis: The wall had said “just a moment”. | Стена сказала: «Одну минуту».
+      Hero (happy): It’s been the longest moment of my life. | Это самая длинная минута в моей жизни.
   * His bow tie was crooked. | У него криво сидела бабочка.
       Matthis (surprised): For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
       Hero (sad): I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
@@ -197,7 +199,7 @@ place dining_dark
 : And then the Aunt coughs. The candles go out. Something very heavy walks over the roof, in slippers. | И тут Тётка кашляет. Гаснут свечи. Что-то очень тяжёлое идёт по крыше, в тапочках.
 ? [timed] : The great double doors are swinging shut. You don’t slam doors up here! | Большие двойные двери закрываются сами. А дверьми здесь не хлопают!
   * Put my foot in it! | Подставить ногу!
-      : It’s a good shoe. It used to be. Matthis carries me up the stairs. “It’s what one does, over a threshold,” he says, rather high. | Хорошая была туфля. Маттис несёт меня по лестнице на руках. «Через порог так положено», — говорит он немного тонким голосом.
+      : It’s a good shoe. It used to be. Matthis carries me back to our table. “It’s what one does, over a threshold,” he says, rather high. | Хорошая была туфля. Маттис несёт меня к столику на руках. «Через порог так положено», — говорит он немного тонким голосом.
       set Matthis +1
   * Mr Flaum, your pillow! | Господин Флаум, подушку!
       : It flies across the room like a goose that remembers. The doors close with a “pff”. | Она летит через весь зал, как гусь, который всё вспомнил. Двери закрываются со звуком «пуф».

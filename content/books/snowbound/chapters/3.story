@@ -6,7 +6,7 @@ wear Matthis 5
 : Midnight. The electric light has gone to bed. Matthis is holding the candle, and I’m holding on to Matthis. | Полночь. Электричество уже спит. Маттис держит свечу, я держусь за Маттиса.
 Matthis (surprised): I always go in through the coal cellar. I’ve never seen this door open. | Я всегда хожу через угольный подвал. Эту дверь я открытой ни разу не видел.
 : I take out my hairpin. The young roses come off the wall as if they’d only been asked to hold the place. | Достаю шпильку. Молодые розочки отходят от стены легко, словно их просили просто посторожить место.
-? : Matthis is holding the candle. He’s holding it rather closer than a candle needs. | Маттис держит свечу. Немного ближе, чем нужно свече.
+? : It’s dark behind the wallpaper. Neither of us is in a hurry. | За обоями темно. Мы оба никуда не спешим.
   * If you could only be one of them, which would you keep? | Если бы пришлось остаться кем-то одним, то кем?
       Matthis (happy): The cook. Nobody thanks a porter with their eyes shut. | Поваром. Носильщика никто не благодарит с закрытыми глазами.
       set Matthis +1
@@ -73,6 +73,8 @@ Matthis (surprised): Not on this board. | На этой доске нет.
 scene lobby
 wear Flaum 1
 : One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
+if expert
+  : Six, with the retired lion tamer. Aurelia’s still got his moustache in her hand. | С отставным укротителем шесть. Его усы всё ещё у Аурелии в руке.
 Aurelia (surprised): I had the new board put up after the Aunt. On top of the old one. It was good wood, why take it down? | Новую доску я повесила после Тётки. Поверх старой. Хорошее дерево, зачем снимать?
 checkpoint
 : Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
@@ -140,6 +142,9 @@ Hero (happy): I could tell you the rest. But I’m a professional. I know when t
 : The view’s wearing a jumper with reindeer, and has frostbite on one ear. | Вид одет в свитер с оленями. Одно ухо у него обморожено.
 if straightened
   : The bow tie’s still two degrees off on the wrong side. He’s slept in it. | Бабочка всё так же отклонена в другую сторону. Он в ней спал.
+if danced
+  Hero (happy): Which of you is it this morning? | А сегодня утром это кто из вас?
+  Matthis (happy): The one you danced with. He’s staying on. | Тот, с которым вы танцевали. Он решил остаться.
 Matthis (surprised): Well? How many? | Ну? Сколько?
 ? : Question 40. The pillows. | Вопрос сороковой. Подушки.
   * Three. | Три.
