@@ -366,7 +366,7 @@ Irena (sad): Tomas. Joren. And all you did to keep it, ever since that letter. Y
 Tomas (sad): Or we let her go. She’s looking for him, isn’t she? With all that light on board she might even find him. | Или пусть идёт как есть. Он ведь его ищет, этот корабль. С таким светом на борту, может, и найдёт.
 Irena: And four hundred people begin again from the letter A. | А четыреста человек начнут с буквы «А».
 checkpoint
-: Four hundred flames, and all of them are looking at me. | Четыреста огней, и все смотрят на меня.
+: Three hundred flames, and all of them are looking at me. | Триста огней, и все смотрят на меня.
 ? : The deck tilts. The tide has turned. | Палуба кренится. Начался отлив.
   * Lead them home with my flame. | Увести их домой за своим огнём.
       card card_promise
