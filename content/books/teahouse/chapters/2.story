@@ -4,7 +4,10 @@ next: Next: from tomorrow the trams run all night. And the teahouse only opens w
 scene street_rain
 music drama
 : It’s raining again. In general, this time. | Опять дождь. На этот раз вообще. | また雨だ。今夜は、街に降っている。
-: The last tram pulls out. I don’t run. I wave. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。手を振る。ミラーの中で、制帽がうなずいた。
+if forgot
+  : The last tram pulls out. I don’t run. I wave, and couldn’t tell you why. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу, сама не знаю почему. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。なぜだか、手を振っている。ミラーの中で、制帽がうなずいた。
+else
+  : The last tram pulls out. I don’t run. I wave. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。手を振る。ミラーの中で、制帽がうなずいた。
 : Between the locksmith’s and the button shop there’s a yellow window. And in front of the door somebody’s kneeling in a puddle. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. А перед дверью кто-то стоит на коленях в луже. | 鍵屋とボタン屋のあいだに、黄色い窓。そしてドアの前で、誰かが水たまりに膝をついている。
 : He’s got a torch between his teeth. Very carefully he’s pushing a key into the wall, a hand’s breadth from the handle. | В зубах у него фонарик. Он очень осторожно вставляет ключ в стену, в ладони от дверной ручки. | 懐中電灯を口にくわえ、とても慎重に、壁に鍵を差しこんでいる。取っ手から、てのひらひとつ離れたところに。
 ? : He hasn’t noticed me. | Меня он не замечает. | 私には気づいていない。
@@ -117,7 +120,7 @@ Felix (surprised): That’s odd. It tastes of something. | Странно. Чт�
   * Coming home, and the key fits. | Как прийти домой, и ключ подходит. | 家に帰ったら、鍵が合う味です。
       Felix (happy): Yes! How did you know that? | Да! Откуда вы знаете? | そう！ どうしてわかるんですか？
   * Somebody was waiting for you. | Как будто вас ждали. | 誰かが待っていてくれた味です。
-      : He looks at me over the rim of the cup. For longer than the tea needs. | Он смотрит на меня поверх чашки. Дольше, чем нужно чаю. | 彼はカップのふち越しに私を見た。お茶に必要なより、ずっと長く。
+      : He looks at me over the rim of the cup. It’s been empty for some time. | Он смотрит на меня поверх чашки. Чашка давно пустая. | 彼はカップのふち越しに私を見た。カップは、とっくに空だった。
   * It’s a long story. | Это длинная история. | 話せば長いんです。
       Felix (happy): I’ve got time. I’ve also got four thousand keys. I can’t think what I wanted with them. | У меня есть время. А ещё четыре тысячи ключей. Не помню, зачем они мне. | 時間ならあります。鍵も四千本あるんです。何に使うつもりだったのか、思い出せないんですが。
 if latchkey

@@ -37,6 +37,8 @@ Fog (sad): The best thing that’s happened to me today is tonight. I’d so lik
 Tilda (surprised): Well, I never. It’s on the house. | Ну и ну. За счёт дома. | おやまあ。今夜は、店のおごりだとさ。
 if paid_back
   : Emil has brought all the flowers that he still owed her. We’re serving tea in the middle of a meadow. | Эмиль принёс сразу все цветы, которые был должен. Мы разносим чай посреди луга. | エミールは、残りの花を、ぜんぶ一度に持ってきた。私たちは野原の真ん中でお茶を運んだ。
+else if forgot or flowers
+  : Emil puts a warm roll back into his pocket. He’d brought it along to pay with. | Эмиль прячет обратно в карман тёплую булочку. Он принёс её, чтобы было чем заплатить. | エミールは、焼きたてのパンをポケットに戻した。お代にするつもりで、持ってきたのだ。
 else
   Tilda (surprised): But then Emil hasn’t paid, either. | Но тогда и Эмиль не заплатил. | ということは、エミールも払っていないんだね。
   : She sits down. Tomorrow he’ll know who she is. And tomorrow she’ll be a wall. | Она садится. Завтра он будет знать, кто она. А завтра она будет стеной. | 彼女は腰をおろした。明日、彼は彼女のことを覚えている。そして明日、ここは壁になる。
@@ -71,12 +73,24 @@ music adventure
 : At ten to five the tram stops outside. Berta looks the house up and down. | Без десяти пять у двери останавливается трамвай. Берта оглядывает дом сверху донизу. | 四時五十分、店の前で電車が止まった。ベルタは店を、上から下まで眺めた。
 Berta: You’ll have to breathe in. | Придётся втянуть живот. | お腹を引っこめてもらうよ。
 : The house breathes in. | Дом втягивает. | 店は、引っこめた。
+: Nearly everything fits. That’s how it is when you move. | Помещается почти всё. При переездах всегда так. | だいたい、入った。引っ越しとは、そういうものだ。
+? Berta: One thing will have to stay here. Well? | Что-то одно придётся оставить. Ну? | 一つだけ、置いていきな。どれにする？
+  * The till. | Кассу. | レジ。
+      Tilda (happy): We’ve never had one. | Кассы у нас никогда не было. | うちには、もとからないよ。
+      : And the last chair slides in as if somebody had buttered it. | И последний стул проскальзывает, как по маслу. | すると最後の椅子が、バターでも塗ったように、するりと入った。
+  * The wall. | Стену. | 壁。
+      : It stays where it’s always been. Somebody chalks on it: “Gone for a ride.” | Она остаётся, где была. Кто-то пишет на ней мелом: «Уехали кататься». | 壁は、もとの場所に残った。誰かがチョークで書いた。「ただいま、おでかけ中」
+  * The doorstep. | Ступеньку. | 戸口の段差。
+      Berta: A tram comes with one. | В трамвае есть своя. | 電車にも、ちゃんとついてるよ。
+      : So Tilda can go on telling everybody to mind it. | Так что Тильде и дальше будет о чём предупреждать гостей. | だからティルダは、これからも言える。「段差に気をつけて」
 scene tram_tearoom
 music romantic
 : The next night the tram has yellow windows, all steamed up. It smells of toast as far as the terminus. | На следующую ночь у трамвая жёлтые запотевшие окна. Хлебом пахнет до самой конечной. | 次の夜、電車の窓は黄色く曇っていた。終点まで、トーストの匂いがした。
 : In the bends all the cups ring at once. Emil says it’s a chord. | На поворотах все чашки звенят разом. Эмиль говорит, что это аккорд. | カーブのたびに、カップがいっせいに鳴る。和音だ、とエミールは言う。
+: Berta’s driving with a cup in one hand. Her tea break has turned up. It goes from the first stop to the last. | Берта ведёт трамвай с чашкой в руке. Перерыв на чай нашёлся: он длится от первой остановки до последней. | ベルタは片手にカップを持って運転している。お茶の休憩は、見つかった。最初の停留所から、最後の停留所まで、ずっとだ。
+: Felix gets off at every stop, and straight back on again. It’s me who opens the door. | Феликс выходит на каждой остановке и тут же входит обратно. Дверь ведь открываю я. | フェリックスは停留所ごとに降りて、すぐまた乗ってくる。ドアを開けるのが、私だからだ。
 Berta: Linden Street! Green all the way! | Липовая! Всю дорогу зелёный! | 菩提樹通り！ ぜんぶ青だよ！
-if not paid_back
+if not paid_back and not forgot and not flowers
   Emil (surprised): Tilda! I had to run for it! | Тильда! Я за вами бежал! | ティルダ！ 走って追いかけましたよ！
   : He knows her name. She puts the sugar bowl down where there isn’t any counter. | Он знает, как её зовут. Она ставит сахарницу мимо стойки. | 彼が名前を呼んだ。彼女は砂糖入れを置いた。カウンターのないところに。
 else
@@ -95,13 +109,31 @@ Hero (surprised): The last tram’s the one you’ve missed! | Последни�
 : The beams creak. It’s how you’d sound if you’d been looking for your glasses all night, and had them on. | Скрипят балки. Так вздыхает тот, кто всю ночь искал очки, а они на носу. | 梁がきしんだ。ひと晩じゅう眼鏡を探していて、かけていたことに気づいた人みたいに。
 Felix (surprised): But then there’s one every night! | Но тогда он есть каждую ночь! | じゃあ、毎晩あるじゃないですか！
 Tilda (happy): Every night. For somebody. | Каждую ночь. У кого-нибудь. | 毎晩あるよ。誰かにはね。
-if not paid_back
+Berta: Then I’d better go and get myself missed. | Тогда пойду. Надо, чтобы на меня опоздали. | じゃあ、行ってくるよ。誰かに乗り遅れてもらわなくちゃ。
+music fear
+: Ten to five. From now on there’s no last tram, and all round us the wallpaper’s turning into bricks. | Без десяти пять. Последнего трамвая больше нет, и обои вокруг нас превращаются в кирпичи. | 四時五十分。もう、終電はない。まわりの壁紙が、れんがに変わりはじめた。
+? : Everybody takes hold of something that belongs to the house. | Каждый хватается за что-нибудь, что принадлежит дому. | みんな、店のものに、しっかりつかまった。
+  * The counter. | За стойку. | カウンターに。
+      : It’s been worn smooth by elbows. I believe it’s holding on to me, too. | Она вытерта локтями до блеска. Кажется, она тоже за меня держится. | たくさんの肘に磨かれて、つるつるだ。カウンターのほうも、私につかまっている気がする。
+  * The kettle. | За чайник. | やかんに。
+      : He’s hot, and he’s terribly brave. Neither of us whistles. | Он горячий и ужасно храбрый. Ни один из нас не свистит. | やかんは熱くて、とても勇敢だった。どちらも、鳴らなかった。
+  * Felix. | За Феликса. | フェリックスに。
+      Felix (surprised): But I don’t belong to the house. | Но я не принадлежу дому. | 僕は、店のものじゃありませんよ。
+      Hero (happy): You do now. | Теперь принадлежите. | 今から、そうです。
+: Outside, Berta’s tram is at the stop. And round the corner comes somebody running, with one arm in the air and his coat buttoned up wrong. | На остановке стоит трамвай Берты. И тут из-за угла выбегает человек: рука поднята, пальто застёгнуто криво. | 停留所には、ベルタの電車。そこへ、誰かが角を曲がって走ってきた。片手を上げ、コートのボタンを掛けちがえて。
+: Berta looks in the mirror. She does look, you know. Then all the doors shut at the first go, and she’s off. | Берта смотрит в зеркало. Она ведь смотрит. Потом все двери закрываются с первого раза, и трамвай уходит. | ベルタはミラーを見た。ちゃんと見ているのだ。それからドアが全部、一回で閉まって、電車は出ていった。
+: He watches the lights go. He turns round. And along all four walls the bricks think better of it. | Он провожает взглядом огни. Оборачивается. И кирпичи на всех четырёх стенах передумывают. | 彼は遠ざかる灯りを見送り、振り返った。すると四方の壁で、れんがが、いっせいに思い直した。
+music romantic
+: “A cup of tea, please,” he says in the doorway. “The cheapest you’ve got.” | «Чашку чая, пожалуйста, — говорит он с порога. — Самого дешёвого». | 「お茶をください」と、戸口で彼は言った。「いちばん安いのを」
+Tilda (happy): That one’s yours, dear. | Это к тебе, милая. | ほら、あんたのお客だよ。
+if not paid_back and not forgot and not flowers
   : The next night a gentleman hangs his hat on the nail behind the curtain. He doesn’t say what a nice place it is. | На следующую ночь один господин вешает шляпу на гвоздь за занавеской. Он не говорит, как у нас хорошо. | 次の晩、一人の紳士が、カーテンの陰の釘に帽子を掛けた。なんといい店だ、とは言わなかった。
   Emil (happy): Good evening, Tilda. | Добрый вечер, Тильда. | こんばんは、ティルダ。
 scene street_rain
 music romantic
 : The trams run all night now. It’s very practical. | Теперь трамваи ходят всю ночь. Очень удобно. | 今では、電車は朝まで走っている。とても便利だ。
-: And every night somebody comes round the corner a moment too late. They see the lights go. They turn round. | И каждую ночь кто-нибудь выбегает из-за угла на минуту позже. Видит, как уходят огни. Оборачивается. | それでも毎晩、誰かが一足遅れて角を曲がってくる。遠ざかる灯りを見送り、そして、振り返る。
+: Felix comes over at ten past twelve. It’s only three steps, he says, so he doesn’t need a hat. Tilda’s knitting him one. | Феликс приходит в десять минут первого. Тут всего три шага, говорит он, зачем ему шапка. Тильда вяжет ему шапку. | フェリックスは零時十分すぎにやってくる。たった三歩だから傘はいらない、と言う。ティルダは、傘立てを買った。
+: And every night somebody comes round the corner a moment too late. | И каждую ночь кто-нибудь выбегает из-за угла на минуту позже. | それでも毎晩、誰かが一足遅れて、角を曲がってくる。
 : Between the locksmith’s and the button shop there’s a yellow window. I’ve got the tray ready. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. Поднос у меня наготове. | 鍵屋とボタン屋のあいだに、黄色い窓がある。お盆の用意は、できている。
 Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 入りますか、出ますか？ 夜が入ってきてしまいますよ！
 end book
