@@ -73,7 +73,7 @@ music adventure
 : At ten to five the tram stops outside. Berta looks the house up and down. | Без десяти пять у двери останавливается трамвай. Берта оглядывает дом сверху донизу. | 四時五十分、店の前で電車が止まった。ベルタは店を、上から下まで眺めた。
 Berta: You’ll have to breathe in. | Придётся втянуть живот. | お腹を引っこめてもらうよ。
 : The house breathes in. | Дом втягивает. | 店は、引っこめた。
-: Nearly everything fits. That’s how it is when you move. | Помещается почти всё. При переездах всегда так. | だいたい、入った。引っ越しとは、そういうものだ。
+: Nearly everything fits. That’s how it is when you move. | Помещается почти всё. При переездах всегда так. | だいたい、入った。こういうときは、いつもそうだ。
 ? Berta: One thing will have to stay here. Well? | Что-то одно придётся оставить. Ну? | 一つだけ、置いていきな。どれにする？
   * The till. | Кассу. | レジ。
       Tilda (happy): We’ve never had one. | Кассы у нас никогда не было. | うちには、もとからないよ。
@@ -88,7 +88,7 @@ music romantic
 : The next night the tram has yellow windows, all steamed up. It smells of toast as far as the terminus. | На следующую ночь у трамвая жёлтые запотевшие окна. Хлебом пахнет до самой конечной. | 次の夜、電車の窓は黄色く曇っていた。終点まで、トーストの匂いがした。
 : In the bends all the cups ring at once. Emil says it’s a chord. | На поворотах все чашки звенят разом. Эмиль говорит, что это аккорд. | カーブのたびに、カップがいっせいに鳴る。和音だ、とエミールは言う。
 : Berta’s driving with a cup in one hand. Her tea break has turned up. It goes from the first stop to the last. | Берта ведёт трамвай с чашкой в руке. Перерыв на чай нашёлся: он длится от первой остановки до последней. | ベルタは片手にカップを持って運転している。お茶の休憩は、見つかった。最初の停留所から、最後の停留所まで、ずっとだ。
-: Felix gets off at every stop, and straight back on again. It’s me who opens the door. | Феликс выходит на каждой остановке и тут же входит обратно. Дверь ведь открываю я. | フェリックスは停留所ごとに降りて、すぐまた乗ってくる。ドアを開けるのが、私だからだ。
+Hero (happy): Felix gets off at every stop, and straight back on again. It’s me who opens the door. | Феликс выходит на каждой остановке и тут же входит обратно. Дверь ведь открываю я. | フェリックスは停留所ごとに降りて、すぐまた乗ってくる。ドアを開けるのが、私だからだ。
 Berta: Linden Street! Green all the way! | Липовая! Всю дорогу зелёный! | 菩提樹通り！ ぜんぶ青だよ！
 if not paid_back and not forgot and not flowers
   Emil (surprised): Tilda! I had to run for it! | Тильда! Я за вами бежал! | ティルダ！ 走って追いかけましたよ！
@@ -111,7 +111,7 @@ Felix (surprised): But then there’s one every night! | Но тогда он е
 Tilda (happy): Every night. For somebody. | Каждую ночь. У кого-нибудь. | 毎晩あるよ。誰かにはね。
 Berta: Then I’d better go and get myself missed. | Тогда пойду. Надо, чтобы на меня опоздали. | じゃあ、行ってくるよ。誰かに乗り遅れてもらわなくちゃ。
 music fear
-: Ten to five. From now on there’s no last tram, and all round us the wallpaper’s turning into bricks. | Без десяти пять. Последнего трамвая больше нет, и обои вокруг нас превращаются в кирпичи. | 四時五十分。もう、終電はない。まわりの壁紙が、れんがに変わりはじめた。
+Hero (surprised): Ten to five. From now on there’s no last tram. The wallpaper’s turning into bricks! | Без десяти пять. Последнего трамвая больше нет. Обои превращаются в кирпичи! | 四時五十分。もう、終電はない。壁紙が、れんがに変わっていく！
 ? : Everybody takes hold of something that belongs to the house. | Каждый хватается за что-нибудь, что принадлежит дому. | みんな、店のものに、しっかりつかまった。
   * The counter. | За стойку. | カウンターに。
       : It’s been worn smooth by elbows. I believe it’s holding on to me, too. | Она вытерта локтями до блеска. Кажется, она тоже за меня держится. | たくさんの肘に磨かれて、つるつるだ。カウンターのほうも、私につかまっている気がする。
