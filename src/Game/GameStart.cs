@@ -19,6 +19,7 @@ public static class GameStart
     /// </summary>
     public static void Prepare()
     {
+        FreedMemory.GiveBack();
         Fonts.Default = Shell.Theme.Styles.UiFont;
         Mount("VelmoraSprites/", "sprites");
         Mount("Sounds/", "sounds");

@@ -13,11 +13,6 @@ internal static class PixelStore
     private static bool _isDrawing;
     private static volatile bool _someEnded;
 
-    static PixelStore()
-    {
-        if (OperatingSystem.IsLinux()) FreedMemory.GiveBack();
-    }
-
     /// <summary>Counts the pictures of the screen.</summary>
     public static long ScreenPicture { get; private set; }
 

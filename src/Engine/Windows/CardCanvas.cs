@@ -14,6 +14,9 @@ internal sealed unsafe class CardCanvas : WindowCanvas
     /// <summary>Drivers that only pretend to be a graphics card. Drawing on the processor ourselves is faster.</summary>
     private static readonly string[] Pretenders = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic"];
 
+    /// <summary>Where Linux shows graphics cards: open drivers, closed ones, and inside of Windows.</summary>
+    private static readonly string[] Cards = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
+
     private readonly SDL_GLContextState* _state;
     private readonly GRContext _context;
     private GRBackendRenderTarget? _target;
@@ -24,6 +27,9 @@ internal sealed unsafe class CardCanvas : WindowCanvas
         _state = state;
         _context = context;
     }
+
+    /// <summary>Asked first, because a pretender takes 60 MB as soon as it is looked at.</summary>
+    public static bool MayExist => !OperatingSystem.IsLinux() || Cards.Any(Path.Exists);
 
     /// <summary>Null when there is no OpenGL worth using.</summary>
     public static CardCanvas? TryCreate(SDL_Window* window)

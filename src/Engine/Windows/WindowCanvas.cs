@@ -16,7 +16,7 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
     /// <summary>Null when no window can be opened; SDL then knows why.</summary>
     public static WindowCanvas? Open(string title)
     {
-        var window = Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var window = CardCanvas.MayExist ? Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
         if (window is not null)
         {
             if (CardCanvas.TryCreate(window) is { } card) return card;
