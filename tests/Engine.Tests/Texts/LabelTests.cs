@@ -22,6 +22,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("well-known", 150, "well-|known")]
     [InlineData("Да — нет", 110, "Да —|нет")]
     [InlineData("Она из-за него", 130, "Она|из-за|него")]
+    [InlineData("Tu pars « là » ?", 150, "Tu pars|« là » ?")]
     [InlineData("あいう、えお", 125, "あい|う、|えお")]
     [InlineData("今夜、その壁にドアがあった。", 330, "今夜、その壁に|ドアがあった。")]
     [InlineData("ほんの一瞬", 165, "ほんの|一瞬")]

@@ -66,13 +66,13 @@ public sealed class LibraryTests : IDisposable
         // The website keeps the book, but its answer is lost.
         _game.Server.Faults["favorite.php"] = new Fault.Cut();
         TapBookmark("Lost Property");
-        Stage.UntilText("List refreshed. Check the bookmark state.", 10);
+        Stage.UntilText("The list is up to date. Check that the bookmark is right.", 10);
         Scroll(toEnd: false);
         Stage.UntilText("Saved · 1", 1);
 
         _game.Server.Faults["/books/api/"] = new Fault.Close();
         TapBookmark("Lost Property");
-        Stage.UntilText("Could not verify saved books. Refresh when connected.", 10);
+        Stage.UntilText("We couldn’t check your saved books. Try again when you’re connected.", 10);
         Scroll(toEnd: false);
         Stage.UntilText("Saved · 1", 1);
     }

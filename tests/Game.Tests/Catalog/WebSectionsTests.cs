@@ -85,7 +85,7 @@ public sealed class WebSectionsTests : IDisposable
     {
         _game.Server.Faults["/vn/api/catalog"] = new Fault.Status(503);
         Open("Web");
-        Stage.UntilText("The stories can’t be reached right now. Check your connection.", 5);
+        Stage.UntilText("We can’t reach the stories right now. Check your connection.", 5);
 
         _game.Server.Faults["/vn/api/catalog"] = new Fault.Instead("""
             {"success":true,"stories":[null,{"id":1,"title":"Old","genre":" Drama","likes_count":9,"first_published_at":"2026-01-01"},{"id":2,"title":"New","genre":"драма","first_published_at":"2026-03-01"},

@@ -76,8 +76,8 @@ public sealed class RewardedFilmTests : IDisposable
     }
 
     [Theory]
-    [InlineData(FilmFault.Starting, "There is no film to watch right now")]
-    [InlineData(FilmFault.Loading, "There is no film to watch right now")]
+    [InlineData(FilmFault.Starting, "There is no video to watch right now")]
+    [InlineData(FilmFault.Loading, "There is no video to watch right now")]
     [InlineData(FilmFault.Showing, null)]
     public void Whoever_asked_hears_that_there_is_no_film(FilmFault fault, string? message)
     {

@@ -131,8 +131,8 @@ public sealed class BookOpeningTests : IDisposable
 
     public static TheoryData<Fault, string> Reasons => new()
     {
-        { new Fault.Close(), "The internet seems to be out of reach" },
-        { new Fault.Status(500), "Our server can’t hand it out" },
+        { new Fault.Close(), "We can’t reach the internet" },
+        { new Fault.Status(500), "Our server can’t send it" },
         { new Fault.Status(404), "There’s a newer version" },
         { new Fault.Status(507), "There’s no room left on the disk" },
         { new Fault.Instead("<html>"), "Please open it once more" },

@@ -35,7 +35,7 @@ internal static class StoreBanners
         var end = DateTimeOffset.FromUnixTimeSeconds(until).ToLocalTime();
         var state = until <= 0
             ? Localiz.G("BannerVipActive")
-            : string.Format(CultureInfo.InvariantCulture, Localiz.G("BannerVipActiveLeft"), GetDaysLeft(until, GlobalTime.IntUnixEpochCurrentTime), end.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture));
+            : Localiz.G("BannerVipActiveLeft", GetDaysLeft(until, GlobalTime.IntUnixEpochCurrentTime), end.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture));
         return Strip("VipActiveBanner", new Color(0.16f, 0.36f, 0.28f), Gold,
             $"<b><color=#FFE08A>VIP</color></b>  <color=#BFF5D0>{state}</color>\n<color=#FFFFFF>{Localiz.G("BannerVipExtendSub")}</color>",
             "BannerExtend", Gold, new Color(0.12f, 0.26f, 0.18f), () => VipOfferModal.ShowForced("store_extend"));
@@ -63,7 +63,7 @@ internal static class StoreBanners
             _ => "OfferEventSpecial",
         });
         var contents = string.Join(" + ", new[] { ("BannerHearts", pack.heartsAmount), ("BannerTickets", pack.ticketsAmount), ("BannerCoins", pack.puzzleCoinsCount) }
-            .Where(part => part.Item2 > 0).Select(part => Localiz.G(part.Item1).Replace("{0}", $"{part.Item2}")));
+            .Where(part => part.Item2 > 0).Select(part => Localiz.G(part.Item1, part.Item2)));
         var banner = Strip("ScheduledOfferBanner", new Color(0.45f, 0.16f, 0.1f), new Color(1, 0.69f, 0.25f),
             $"<b><color=#FFC26B>{title}</color> <color=#FFFFFF>· {Localiz.GetLocalPrice(product.marketID!)}</color></b>\n<color=#FFFFFF>{contents} · {GetTimeLeft(entry.GetSecondsLeft())}</color>",
             "BannerOpen", new Color(1, 0.69f, 0.25f), new Color(0.25f, 0.1f, 0.05f), () => OfferController.ShowOfferPopUp(product));
