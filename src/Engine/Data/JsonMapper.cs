@@ -33,6 +33,24 @@ public static class JsonMapper
     }
 
     /// <summary>
+    /// As <see cref="Read"/>, for what somebody else has written: null counts as absent, so that a member keeps its default and a list
+    /// has one entry less.
+    /// </summary>
+    public static T? ReadWithoutNulls<T>(string text)
+    {
+        if (JsonTree.Parse(text) is not { Type: not JTokenType.Null } tree) return Read<T>(text);
+        DropNulls(tree);
+        try
+        {
+            return tree.ToObject<T>(Plain);
+        }
+        catch (JsonException exception)
+        {
+            throw new FormatException($"This text can't be read as {typeof(T).Name}: {exception.Message}", exception);
+        }
+    }
+
+    /// <summary>
     /// Skips each value that can't be read, tells its path ("Books[3].Rank") and reads on. Null counts as absent: a member keeps
     /// its default, a list has one entry less. Throws a <see cref="FormatException"/> only when the text is no JSON at all.
     /// </summary>

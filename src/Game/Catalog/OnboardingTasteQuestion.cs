@@ -81,7 +81,8 @@ public static class OnboardingTasteQuestion
 
         SceneObject Later()
         {
-            var link = Text("Later", "TasteQ_Later", Styles.Small with { Size = 32 }, 72);
+            // The back key puts it off, too.
+            var link = Text(CloseButton.Name, "TasteQ_Later", Styles.Small with { Size = 32 }, 72);
             link.Need<Label>().Underline = true;
             var button = new Button();
             button.Clicked.Add(PutOff);

@@ -4,12 +4,13 @@ using R3;
 namespace Velmora.Game.Puzzle;
 
 /// <summary>The puzzle's own pop-up: the reward for a level, the lack of lives, the question before a level is given up, and the end.</summary>
-public sealed class PuzzlePopUpHandler : BaseUnit
+public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
 {
     /// <summary>Five lives for puzzle coins.</summary>
     private const string LivesPack = "lives1";
 
     private IDisposable? _waitingForLife;
+    private Action? _goBack;
 
     /// <summary>The open one, or null.</summary>
     public static PuzzlePopUpHandler? Installed { get; private set; }
@@ -41,6 +42,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         _adButton.currencyeImage.SetInactive();
         Offer(_continueButton, OnClickContinue, "PuzzleNextLevel");
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
+        _goBack = OnClickExitPuzzle;
         TriggerMediator.ShouldExitWithoutWarning = false;
         return this;
     }
@@ -57,6 +59,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         }
 
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
+        _goBack = OnClickExitPuzzle;
         _waitingForLife = SLS.ResourcesR3.LivesR3.Where(lives => lives > 0).Take(1).Subscribe(_ => Hide());
         return this;
     }
@@ -68,6 +71,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit
         ShowAmount(_lifeCountLabel, "-1");
         Offer(_continueButton, Stay, "PuzzleStay");
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
+        _goBack = Stay;
         return this;
     }
 
@@ -76,7 +80,13 @@ public sealed class PuzzlePopUpHandler : BaseUnit
     {
         Say("Congratulations", Localiz.G("CompletedAllAvailableLevels"));
         Offer(_continueButton, ExitCompletedPuzzles, "InformationWindowClose");
+        _goBack = ExitCompletedPuzzles;
         return this;
+    }
+
+    void IBackTarget.GoBack()
+    {
+        if (!HasLeft) _goBack?.Invoke();
     }
 
     protected override void OnDestroyed()

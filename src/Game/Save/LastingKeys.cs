@@ -8,10 +8,11 @@ internal static class LastingKeys
 
     /// <summary>
     /// They end with the player's account: who the player is to the servers, and what was paid for and isn't delivered, or delivered
-    /// and not yet acknowledged. The vault takes the old game in while the stories begin anew.
+    /// and not yet acknowledged. The vault takes the old game in while the stories begin anew. The puzzle goes on, so its lessons aren't
+    /// given again: they would solve the player's board.
     /// </summary>
     private static readonly string[] OfPlayer =
-        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip, BattlePassManager.AppliedKey];
+        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip, BattlePassManager.AppliedKey, .. CogmereRunner.LessonKeys];
 
     /// <summary>Deletes everything else. The caller has more to write, and brings both to the disk together.</summary>
     /// <param name="isSamePlayer">The stories begin anew; the player stays.</param>

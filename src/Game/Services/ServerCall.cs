@@ -33,14 +33,14 @@ public sealed class ServerCall : IWait, IDisposable
     public string Text => _http?.Text ?? "";
 
     /// <summary>The answer as a record; null when there is none or, with a line in the log, when it can't be read.</summary>
-    /// <param name="read">Throws a <see cref="FormatException"/> for what it can't read. Null for <see cref="JsonMapper"/>.</param>
+    /// <param name="read">Throws a <see cref="FormatException"/> for what it can't read. When null, <see cref="JsonMapper"/> reads, and lists hold no nulls.</param>
     /// <param name="problem">How that line begins.</param>
     public T? Read<T>(Func<string, T?>? read = null, string? problem = null) where T : class
     {
         if (!Succeeded) return null;
         try
         {
-            return (read ?? JsonMapper.Read<T>)(Text);
+            return (read ?? JsonMapper.ReadWithoutNulls<T>)(Text);
         }
         catch (FormatException exception)
         {

@@ -11,7 +11,7 @@ public static class SaverLoaderObjectBase
     /// <summary>Throws a <see cref="FormatException"/> for another kind of document and an <see cref="ArgumentException"/> for a key that comes twice.</summary>
     public static Dictionary<string, string> FromJson(string text)
     {
-        var list = JsonMapper.Read<StringStringDictionaryArray>(text) ?? throw new FormatException("This text holds no list.");
+        var list = JsonMapper.ReadWithoutNulls<StringStringDictionaryArray>(text) ?? throw new FormatException("This text holds no list.");
         return list.items.ToDictionary(entry => entry.key, entry => entry.value);
     }
 

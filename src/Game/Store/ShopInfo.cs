@@ -31,7 +31,7 @@ public static partial class ShopInfo
     /// <summary>Sells a product to the player.</summary>
     public static void ActivatePurchaseHandler(InAppData product, PurchaseSourceEnum source)
     {
-        if (Purchaser.Routes.Any(route => route.IsBusy)) return;
+        if (IsPurchaseInProgress || Purchaser.Routes.Any(route => route.IsBusy)) return;
         Log.Info($"ActivatePurchaseHandler {product.marketID}");
         (CurrentInApp, _wasStarted, PurchaseSource) = (product, true, source);
         if (product.typeCurrency == TypeCurrency.Soft)

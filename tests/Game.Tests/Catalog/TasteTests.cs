@@ -57,7 +57,8 @@ public sealed class TasteTests
         {
             Assert.NotNull(OnboardingTasteQuestion.CheckAndShow());
             game.Stage.Frames(2);
-            game.Stage.Tap("Later");
+            if (i == 0) Overlays.GoBack();
+            else game.Stage.Tap("Later");
             game.Stage.Frames(2);
         }
 

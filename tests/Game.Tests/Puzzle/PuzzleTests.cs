@@ -103,8 +103,9 @@ public sealed class PuzzleTests : IDisposable
 
         Stage.Tap(World.Find("BottomMenuPanel")!.Child("Home"));
         Stage.Run(0.5f);
-        Stage.Tap("Keep playing");
+        Stage.Press(Key.Escape);
         Stage.Run(0.5f);
+        Assert.Null(PuzzlePopUpHandler.Installed);
         Assert.Equal(5, Lives);
 
         Stage.Tap(World.Find("BottomMenuPanel")!.Child("Home"));

@@ -23,6 +23,11 @@ public sealed class RewardedFilmTests : IDisposable
         Stage.Tap("Double the reward");
         Stage.UntilText("Reward in");
         Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.DoesNotContain("Keep watching", Stage.Texts);
+        Stage.Press(Key.Escape);
         Stage.Tap("Leave without the reward");
         Stage.Run(1);
         Assert.Equal(hearts, _game.Hearts);

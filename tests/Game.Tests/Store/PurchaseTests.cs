@@ -96,6 +96,16 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void Two_packs_that_are_tapped_at_once_are_one_purchase()
+    {
+        var before = Begin();
+        ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(Pack)!, PurchaseSourceEnum.ShopOrVIP);
+        Buy("hearts_400");
+        Assert.Null(World.Find("PaymentSheet"));
+        Assert.Equal(before + 60, _game.Hearts);
+    }
+
+    [Fact]
     public void A_product_that_nobody_sells_leaves_a_usable_screen()
     {
         Begin();

@@ -7,7 +7,7 @@ namespace Velmora.Game.Services.Films;
 /// Shows one film over the whole game. The reward is earned when the poster has been seen; whoever wants to leave before that is
 /// asked first.
 /// </summary>
-internal sealed class Cinema : Component
+internal sealed class Cinema : Component, IBackTarget
 {
     private const float PosterLength = 3.5f;
     private const float Fade = 0.3f;
@@ -52,6 +52,12 @@ internal sealed class Cinema : Component
         if (_isLeaving || _question.IsAlive()) return;
         if (IsRewardEarned) Leave();
         else Ask();
+    }
+
+    void IBackTarget.GoBack()
+    {
+        if (_question.IsAlive()) _question.Hide();
+        else Close();
     }
 
     protected override void OnCreated()

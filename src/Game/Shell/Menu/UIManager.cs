@@ -131,6 +131,8 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     public static void ToAddRemoveUnitIntoList(Page? page, bool toAdd)
     {
         if (page is null) return;
+        // A page may be shown that is open already.
+        PagesList.Remove(page);
         if (toAdd)
         {
             // The two galleries never stay open together.
@@ -138,7 +140,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
             if (page.unitName == UIUnitsNames.CollectionCardPage) FindOpen(UIUnitsNames.BonusPicturesPage)?.Hide();
             if (page.unitName != UIUnitsNames.None) PagesList.Add(page);
         }
-        else PagesList.Remove(page);
 
         if (IsExist) Instance!.UpdateBackButton();
     }

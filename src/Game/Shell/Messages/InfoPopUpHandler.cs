@@ -42,7 +42,7 @@ public sealed class InfoPopUpHandler : BaseUnit
         void Answer(Action action)
         {
             Guard.Run("[InfoPopUp]", action);
-            Hide();
+            if (this.IsAlive()) Hide();
         }
 
         void Close()
