@@ -69,6 +69,16 @@ public class JsonMapperTests
         Assert.Equal(skipped, string.Join(", ", paths));
     }
 
+    [Fact]
+    public void Others_may_write_null_where_nothing_is()
+    {
+        var page = JsonMapper.ReadWithoutNulls<Page>("""{"Rank":null,"Numbers":[1,null,3]}""")!;
+        Assert.Equal(5, page.Rank);
+        Assert.Equal([1, 3], page.Numbers);
+        Assert.Null(JsonMapper.ReadWithoutNulls<Page>("null"));
+        Assert.Throws<FormatException>(() => JsonMapper.ReadWithoutNulls<Page>("""{"Rank":"often"}"""));
+    }
+
     [Theory]
     [InlineData("{\"Rank\":")]
     [InlineData("{\"Rank\":1} and more")]

@@ -85,6 +85,7 @@ public sealed class StartTests : IDisposable
         { "versions.json", new Fault.Empty() },
         { "versions.json", new Fault.Instead("""{"items":[{"key":"minversion_android","value":"soon"}]}""") },
         { "versions.json", new Fault.Instead("""{"items":[{"key":"a","value":"1"},{"key":"a","value":"2"}]}""") },
+        { "versions.json", new Fault.Instead("""{"items":[null,"",{"key":"minversion_android","value":null}]}""") },
         { "versions.json", new Fault.Slow(TimeSpan.FromSeconds(1)) },
         { "/json", new Fault.Stall() },
         { "api/", new Fault.Instead("<html>") },

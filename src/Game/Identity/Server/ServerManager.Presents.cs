@@ -53,7 +53,8 @@ public sealed partial class ServerManager
         }.Send();
         yield return call;
         if (!call.Succeeded || call.Text.Length == 0) yield break;
-        if (call.Read<MonetizationBonusResponse>() is not { protocol: DeliveryProtocol } delivery)
+        // A delivery with a hole in it isn't taken at all, so that it comes again whole.
+        if (call.Read(JsonMapper.Read<MonetizationBonusResponse>) is not { protocol: DeliveryProtocol } delivery)
         {
             Log.Warning("[AdminBonus] Unsupported delivery protocol; nothing applied");
             yield break;

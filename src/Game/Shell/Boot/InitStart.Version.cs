@@ -38,7 +38,8 @@ public sealed partial class InitStart
             Parse(version);
             found(version);
         }
-        catch (Exception exception) when (exception is FormatException or ArgumentException)
+        // Whatever is wrong with it: without it the game can start.
+        catch (Exception exception)
         {
             Log.Warning($"[InitStart] versions.json: {exception.Message}");
         }
