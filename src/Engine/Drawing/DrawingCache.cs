@@ -40,8 +40,7 @@ internal static class DrawingCache
             {
                 if (!_isTidy) Tidy(folder);
                 using var pixels = copy.PeekPixels();
-                using var png = pixels?.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
-                if (png is not null) SafeFile.Write(file, png.ToArray());
+                if (pixels is not null) SafeFile.Write(file, Png.Encode(pixels));
             }
             catch (IOException exception)
             {

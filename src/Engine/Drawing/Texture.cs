@@ -67,8 +67,7 @@ public sealed partial class Texture : IDisposable
     public byte[] EncodePng()
     {
         using var bitmap = Render(null, Size) ?? throw new InvalidOperationException($"{_name} has no pixels to encode.");
-        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
+        return Png.Encode(bitmap.PeekPixels());
     }
 
     /// <summary>A copy whose longer side is at most <paramref name="maxSide"/>.</summary>

@@ -191,11 +191,8 @@ public sealed class TestStage : IDisposable
             while (Cutout.SomeAreBeingMade) Thread.Sleep(1);
         }
 
-        using var image = surface.Snapshot();
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        File.WriteAllBytes(file, Png.Encode(surface.PeekPixels()!));
     }
 
     /// <summary>Closes the window. False when the game stays open, because it has a question.</summary>

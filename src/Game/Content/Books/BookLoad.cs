@@ -26,6 +26,9 @@ public sealed class BookLoad
     /// <summary>Fails with a <see cref="BookUnavailableException"/>.</summary>
     public Task<BookContent> Content { get; }
 
+    /// <summary>What a worker was last given to read; done while bundles are on their way.</summary>
+    public Task Reading { get; private set; } = Task.CompletedTask;
+
     /// <summary>0 to 1.</summary>
     public float Progress => _from + (_to - _from) * (_request?.Progress ?? 0);
 
@@ -128,11 +131,13 @@ public sealed class BookLoad
     }
 
     /// <summary>Reads on a worker: a chapter takes longer than a frame.</summary>
-    private static async Task<T> Read<T>(Func<T> read)
+    private async Task<T> Read<T>(Func<T> read)
     {
         try
         {
-            return await Task.Run(read);
+            var reading = Task.Run(read);
+            Reading = reading;
+            return await reading;
         }
         catch (Exception exception) when (exception is not BookUnavailableException)
         {

@@ -79,7 +79,8 @@ public sealed partial class UIManager
         var begunIn = string.IsNullOrEmpty(saved) ? "" : record.GetChapterVersion(plan.Chapter);
         var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, plan.Continues ? saved : null);
         screen.Follow(load);
-        yield return load.Content;
+        // Whoever runs the frames gives workers their time, but a pause between two attempts is none of their work.
+        while (!load.Content.IsCompleted) yield return load.Reading;
         FtueFunnel.Step(load.Content.IsCompletedSuccessfully ? "first_bundle_ready" : "first_bundle_failed", book);
         while (!screen.WasShown) yield return null;
         yield return CloudHasSpoken();

@@ -56,7 +56,8 @@ public sealed class RuStoreNativeAdapterTests : IDisposable
     private void Run(IEnumerator routine, float seconds)
     {
         var running = CoroutineRunner.StartRoutine(routine)!;
-        _game.Stage.Until(() => running.IsDone, seconds);
+        if (!running.IsDone) _game.Stage.Pass(TimeSpan.FromSeconds(seconds - 1));
+        _game.Stage.Until(() => running.IsDone, 1);
     }
 
     private sealed class Store : IRuStoreBilling
