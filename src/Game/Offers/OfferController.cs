@@ -10,7 +10,12 @@ public static class OfferController
     /// <summary>After a chapter, the player first sees what it has brought.</summary>
     private const float RespiteAfterChapter = 3;
 
+    private const double LongAgoInMinutes = 5;
+
     private static DateTime _lastOfferShownTime;
+
+    /// <summary>The player has just been asked to buy something. Whoever wants to ask for more waits for another time.</summary>
+    public static bool HasJustAsked => (GlobalTime.UtcNow - _lastOfferShownTime).TotalMinutes < LongAgoInMinutes;
 
     /// <summary>Something has happened at which an offer may appear. True when a new one was shown.</summary>
     public static bool TryActivateOffer(TriggerEvent trigger)

@@ -14,7 +14,7 @@ public sealed class VipStatusButton : Component
     private static readonly Color ActiveBackground = new(1, 0.85f, 0.69f);
 
     private readonly Label _caption = new() { Style = Styles.Number with { Size = 30, Color = Palette.Amber }, MinSize = 18, MaxLines = 1 };
-    private readonly Label _question = new() { Text = "?", Style = Styles.Small with { Size = 26, Bold = true, Color = Palette.Cream } };
+    private readonly Label _question = new() { Text = "?", Style = Styles.Small with { Size = 24, Bold = true, Color = Palette.Cream } };
     private SceneObject[] _tickets = [];
     private (bool Active, long Until, Language Language, StoreCheck Check)? _shown;
     private InfoPopUpHandler? _help;
@@ -35,7 +35,12 @@ public sealed class VipStatusButton : Component
         counter.Add(button);
         counter.Add(badge);
         counter.Add(new SceneObject("VipCaption", Place.Stretch(14, 4, 40, 4)) { badge._caption });
-        counter.Add(new SceneObject("VipQuestion", Place.At(1, 1, 30, 34, -8, -4)) { badge._question });
+        // On the corner's edge, so that the countdown keeps its room.
+        counter.Add(new SceneObject("VipQuestion", Place.At(1, 1, 36, 36, 12, 12))
+        {
+            new Picture { Color = Palette.Plum, Corner = 18 },
+            new SceneObject("Mark", Place.Stretch()) { badge._question },
+        });
         return badge;
     }
 

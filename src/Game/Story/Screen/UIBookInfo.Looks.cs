@@ -43,6 +43,8 @@ internal sealed partial class UIBookInfo
 
         var variants = Enumerable.Range(0, step == ChooseLookModeE.Gender ? 2 : MostVariants).Select(variant => Wearing(step, variant));
         LookWindow.Show(step, _skin.EmotionPlate(EChEmotion.Standart_blue), [.. variants]);
+        // Whoever has said "as her" finds the heroine in front.
+        if (step == ChooseLookModeE.Gender && ImmediateTasteRecommendations.Preference == "female") LookWindow.Variants.Select(1);
     }
 
     public void BuildWardrobe(IReadOnlyList<WardrobeEntry> outfits)
