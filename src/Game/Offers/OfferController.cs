@@ -10,18 +10,19 @@ public static class OfferController
     /// <summary>After a chapter, the player first sees what it has brought.</summary>
     private const float RespiteAfterChapter = 3;
 
-    private const double LongAgoInMinutes = 5;
-
     private static DateTime _lastOfferShownTime;
-
-    /// <summary>The player has just been asked to buy something. Whoever wants to ask for more waits for another time.</summary>
-    public static bool HasJustAsked => (GlobalTime.UtcNow - _lastOfferShownTime).TotalMinutes < LongAgoInMinutes;
 
     /// <summary>Something has happened at which an offer may appear. True when a new one was shown.</summary>
     public static bool TryActivateOffer(TriggerEvent trigger)
     {
         if (!IsTriggerAllowedByPersonalization(trigger) || !IsMinIntervalPassed()) return false;
         OfferJournalManager.UpdateOfferState();
+        if (trigger is TriggerEvent.GameStart or TriggerEvent.MainMenu && Greetings.HasJustAsked)
+        {
+            RefreshBanner(OfferJournalManager.GetActiveOffer());
+            return false;
+        }
+
         var journal = OfferJournalManager.OfferEntries;
         var offers = OfferChoice.Suitable(Purchaser.GetInAppDataByShopSection(EShopSection.Offers), GameDataProvider.OfPlayer(), trigger);
         var best = OfferChoice.Best(offers, journal);
@@ -76,6 +77,7 @@ public static class OfferController
     {
         var entry = OfferJournalManager.AddOffer(offer);
         _lastOfferShownTime = GlobalTime.UtcNow;
+        Greetings.NoteQuestion();
         Log.Info($"[OfferController] {entry.OfferMetaData} is shown.");
         if (entry.OfferMetaData!.OfferType == OfferType.Free) ActionBannersView.ShowPopUp(entry);
         else ShowOfferPopUp(offer);

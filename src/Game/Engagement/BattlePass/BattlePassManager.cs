@@ -103,14 +103,17 @@ public static class BattlePassManager
         yield return call;
         if (call.Read<PendingRewardsResponse>() is not { success: true, rewards: { Length: > 0 } rewards }) yield break;
         OnRewardsReceived.Raise(rewards);
-        foreach (var reward in rewards) yield return ApplyAndConfirm(reward);
+        var given = new List<PendingReward>();
+        foreach (var reward in rewards) yield return ApplyAndConfirm(reward, given);
+        if (given.Count > 0) Greetings.Add(Greeting.Season, () => given.ForEach(Show));
     }
 
     /// <summary>
     /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and its number, which goes there with
     /// it, stays until the server has forgotten.
     /// </summary>
-    private static IEnumerator ApplyAndConfirm(PendingReward reward)
+    /// <param name="given">Takes the reward once it is on the disk.</param>
+    private static IEnumerator ApplyAndConfirm(PendingReward reward, List<PendingReward> given)
     {
         if (SLS.ResourcesR3 is null) yield break;
         var number = reward.id.ToString(CultureInfo.InvariantCulture);
@@ -120,6 +123,7 @@ public static class BattlePassManager
             var saving = Apply(reward);
             yield return saving;
             if (!saving.Result) yield break;
+            given.Add(reward);
         }
 
         var (timestamp, signature) = Signature.Now(string.Create(CultureInfo.InvariantCulture, $"{GamePlayerId}{reward.id}"));
@@ -141,16 +145,31 @@ public static class BattlePassManager
     /// <summary>The task says whether it is on the disk.</summary>
     private static Task<bool> Apply(PendingReward reward)
     {
-        EShopSection? currency = reward.reward_type switch
-        {
-            "hearts" => EShopSection.Hearts,
-            "tickets" => EShopSection.Tickets,
-            "puzzle_coins" => EShopSection.PuzzleCoins,
-            _ => null,
-        };
-        if (currency is { } known) return StoreHandler.UseCurrencies(known, reward.reward_value, "battle_pass");
+        if (CurrencyOf(reward) is { } currency) return StoreHandler.UseCurrencies(currency, reward.reward_value, "battle_pass");
         Log.Warning($"[BattlePass] Unknown reward type: '{reward.reward_type}'");
         return Task.FromResult(true);
+    }
+
+    private static EShopSection? CurrencyOf(PendingReward reward) => reward.reward_type switch
+    {
+        "hearts" => EShopSection.Hearts,
+        "tickets" => EShopSection.Tickets,
+        "puzzle_coins" => EShopSection.PuzzleCoins,
+        _ => null,
+    };
+
+    /// <summary>It flies to its counter, so that the new amount there is no riddle.</summary>
+    private static void Show(PendingReward reward)
+    {
+        if (UIManager.Instance is not { } menu) return;
+        var (icon, counter) = CurrencyOf(reward) switch
+        {
+            EShopSection.Hearts => ("heart_icon", menu.HeartAmount),
+            EShopSection.Tickets => ("ticket_icon", menu.TicketsAmount),
+            EShopSection.PuzzleCoins => ("puzzleCoin", menu.PuzzleCoinsAmount),
+            _ => ("", null),
+        };
+        if (counter is not null) DiamondsLauncher.Play(reward.reward_value, Getter.GetSprite(icon), new(Screen.Width / 2f, Screen.Height / 2f), counter.Rect.ScreenPosition);
     }
 
     private static ServerCall Ask(string action, string signed)

@@ -126,6 +126,7 @@ public static partial class FreeStoryDailyHandler
         {
             Preferences.SetText(PREF_LAST_POPUP_DATE, today.rotation_date ?? "");
             Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
+            Greetings.NoteQuestion();
             ShowPopup(today);
         });
     }

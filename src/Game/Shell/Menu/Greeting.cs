@@ -10,6 +10,9 @@ public enum Greeting
     /// <summary>What was paid for in an earlier run has arrived.</summary>
     Purchase,
 
+    /// <summary>What this month's reading and playing has brought.</summary>
+    Season,
+
     /// <summary>The game's servers have written, or the player has opened what they wrote.</summary>
     Letter,
     FreeStory,

@@ -33,7 +33,7 @@ public static class ReadingNews
         if (!left.StaysInMenu) return;
         Greetings.Add(Greeting.Offer, () =>
         {
-            if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu) && !OfferController.HasJustAsked) CommunityInvite.Consider();
+            if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu) && !Greetings.HasJustAsked) CommunityInvite.Consider();
         });
     }
 
