@@ -94,8 +94,7 @@ public sealed class RussianPaymentTests : IDisposable
         OpenPage();
         Order();
         PayOnPage();
-        _game.Stage.Run(12);
-        Assert.Equal(_before + (isPaid ? 60 : 30), _game.Hearts);
+        _game.Stage.Until(() => _game.Hearts == _before + (isPaid ? 60 : 30), what: "The reward of the next purchase");
     }
 
     public static TheoryData<string, Action<RussianPaymentTests>> Refusals => new()
