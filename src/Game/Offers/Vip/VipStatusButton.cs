@@ -90,7 +90,7 @@ public sealed class VipStatusButton : Component
 
     private static string Details()
     {
-        var choices = Localiz.G("VipHelpChoicesA") + (VipPerks.WeeklyChoices() is { } weekly ? $" {weekly}." : "");
+        var choices = Localiz.G("VipHelpChoicesA") + (VipPerks.WeeklyChoices() is { } weekly ? $"\n• {weekly}" : "");
         var more = string.Concat(VipPerks.Others(forHelp: true).Select(perk => $"\n• {perk}"));
         return $"<b>{Localiz.G("VipHelpReadQ")}</b>\n{Localiz.G("VipHelpReadA")}\n\n<b>{Localiz.G("VipHelpChoicesQ")}</b>\n{choices}\n\n<b>{Localiz.G("VipHelpMore")}</b>{more}";
     }

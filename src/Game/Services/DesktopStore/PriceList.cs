@@ -10,14 +10,14 @@ internal static class PriceList
     private static readonly Market[] Markets =
     [
         new("GB", "GBP", "£{0}", 1),
-        new("AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK", "EUR", "{0} €", 1.2m, Comma: true),
-        new("PL", "PLN", "{0} zł", 5, Comma: true),
-        new("BR", "BRL", "R$ {0}", 7, Comma: true),
+        new("AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK", "EUR", "{0} €", 1.2m, ".,"),
+        new("PL", "PLN", "{0} zł", 5, " ,"),
+        new("BR", "BRL", "R$ {0}", 7, ".,"),
         new("JP", "JPY", "¥{0}", 200, IsWhole: true),
-        new("RU", "RUB", "{0} ₽", 105, IsWhole: true),
-        new("UA", "UAH", "{0} ₴", 52, IsWhole: true),
-        new("TR", "TRY", "{0} ₺", 50, IsWhole: true),
-        new("ID", "IDR", "Rp {0}", 21000, IsWhole: true),
+        new("RU", "RUB", "{0} ₽", 105, " ,", IsWhole: true),
+        new("UA", "UAH", "{0} ₴", 52, " ,", IsWhole: true),
+        new("TR", "TRY", "{0} ₺", 50, ".,", IsWhole: true),
+        new("ID", "IDR", "Rp {0}", 21000, ".,", IsWhole: true),
     ];
 
     /// <summary>The subscriptions, which the game's configuration doesn't price, in pounds.</summary>
@@ -39,8 +39,9 @@ internal static class PriceList
     }
 
     /// <param name="Rate">For one pound.</param>
+    /// <param name="Separators">Between thousands, and before the cents.</param>
     /// <param name="IsWhole">Nobody there counts in cents.</param>
-    private sealed record Market(string Countries, string Currency, string Pattern, decimal Rate, bool Comma = false, bool IsWhole = false)
+    private sealed record Market(string Countries, string Currency, string Pattern, decimal Rate, string Separators = ",.", bool IsWhole = false)
     {
         /// <summary>To a price that looks like one.</summary>
         public decimal Round(decimal price)
@@ -53,7 +54,7 @@ internal static class PriceList
 
         public string Write(decimal price)
         {
-            var separators = new NumberFormatInfo { NumberDecimalSeparator = Comma ? "," : ".", NumberGroupSeparator = IsWhole ? " " : Comma ? "." : "," };
+            var separators = new NumberFormatInfo { NumberGroupSeparator = Separators[..1], NumberDecimalSeparator = Separators[1..] };
             return string.Format(CultureInfo.InvariantCulture, Pattern, price.ToString(IsWhole ? "#,0" : "#,0.00", separators));
         }
     }
