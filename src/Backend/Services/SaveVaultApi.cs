@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -7,6 +6,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Server;
+using Velmora.Engine.Data;
 
 namespace Velmora.Backend.Services;
 
@@ -135,11 +135,9 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature) 
         {
             try
             {
-                using var zip = new GZipStream(new MemoryStream(Convert.FromBase64String(upload.blob_b64 ?? "")), CompressionMode.Decompress);
-                var data = new byte[MostBytes];
-                var length = zip.ReadAtLeast(data, data.Length, throwOnEndOfStream: false);
-                if (Convert.ToHexStringLower(SHA1.HashData(data.AsSpan(0, length))) != upload.content_hash) return null;
-                var save = JsonNode.Parse(data.AsSpan(0, length));
+                var data = PackedText.Read(upload.blob_b64 ?? "", MostBytes);
+                if (Convert.ToHexStringLower(SHA1.HashData(data)) != upload.content_hash) return null;
+                var save = JsonNode.Parse(data);
                 return new Copy
                 {
                     Number = number,

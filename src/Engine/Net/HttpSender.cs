@@ -96,7 +96,8 @@ internal static class HttpSender
         var expected = content.Headers.ContentLength ?? 0;
         if (expected > most) throw new InvalidDataException($"An answer of {expected} bytes is too large.");
         await using var stream = await content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
-        using var body = new MemoryStream();
+        // A stream that has to grow leaves three times as much behind.
+        using var body = new MemoryStream((int)expected);
         var buffer = new byte[64 * 1024];
         received(0, expected);
         while (await stream.ReadAsync(buffer, cancel).ConfigureAwait(false) is var count and > 0)
@@ -106,7 +107,7 @@ internal static class HttpSender
             received(body.Length, expected);
         }
 
-        return body.ToArray();
+        return body.Length == body.Capacity ? body.GetBuffer() : body.ToArray();
     }
 
     private static Dictionary<string, string> HeadersOf(HttpResponseMessage response)

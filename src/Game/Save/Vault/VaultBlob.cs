@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -7,15 +6,13 @@ namespace Velmora.Game.Save.Vault;
 /// <summary>A save document as it travels: packed, written as text, and named by a hash. Meant for workers.</summary>
 internal static class VaultBlob
 {
-    /// <summary>No save comes near that; a few kilobytes can be made to unpack to gigabytes.</summary>
+    /// <summary>No save comes near that.</summary>
     private const int MostBytes = 64 << 20;
 
     public static (string Hash, string Base64) Pack(string text)
     {
         var data = Encoding.UTF8.GetBytes(text);
-        using var packed = new MemoryStream();
-        using (var zip = new GZipStream(packed, CompressionLevel.Optimal)) zip.Write(data);
-        return (HashOf(data), Convert.ToBase64String(packed.ToArray()));
+        return (HashOf(data), PackedText.Write(data));
     }
 
     /// <summary>Null, with a line in the log, when the text has been changed on its way or is none.</summary>
@@ -23,16 +20,7 @@ internal static class VaultBlob
     {
         try
         {
-            using var zip = new GZipStream(new MemoryStream(Convert.FromBase64String(base64)), CompressionMode.Decompress);
-            using var data = new MemoryStream();
-            var buffer = new byte[64 * 1024];
-            while (zip.Read(buffer) is var count and > 0)
-            {
-                data.Write(buffer, 0, count);
-                if (data.Length > MostBytes) throw new InvalidDataException("It is too large.");
-            }
-
-            var bytes = data.ToArray();
+            var bytes = PackedText.Read(base64, MostBytes);
             if (HashOf(bytes) == hash) return Encoding.UTF8.GetString(bytes);
             Log.Warning("[SaveVault] The copy is not what was asked for.");
         }
