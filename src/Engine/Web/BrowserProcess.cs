@@ -24,6 +24,8 @@ internal sealed class BrowserProcess : IBrowser
     [
         "--headless=new", "--remote-debugging-pipe", "--no-first-run", "--no-default-browser-check",
         "--disable-extensions", "--disable-sync", "--disable-component-update", "--disable-background-networking", "--disable-auto-reload",
+        // Pages scroll as on a phone.
+        "--hide-scrollbars",
         // Reports of its crashes would pile up in the player's own folder.
         "--disable-breakpad",
         // Else the system may ask the player for the password of his key ring.

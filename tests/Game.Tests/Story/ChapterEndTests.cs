@@ -66,6 +66,21 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void The_thank_you_gift_is_not_lost_on_whoever_closes_it()
+    {
+        ReadChapter(1);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        _game.ReadUntil("Chapter 1 complete");
+        var (hearts, tickets) = (_game.Hearts, Tickets);
+        _game.Stage.Until(() => _game.Stage.Texts.Contains("A GIFT FOR YOU"));
+
+        _game.Stage.Run(1);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Until(() => !_game.Stage.Texts.Contains("A GIFT FOR YOU"));
+        Assert.Equal((hearts + 10, tickets + 1), (_game.Hearts, Tickets));
+    }
+
+    [Fact]
     public void Restarting_a_chapter_costs_hearts_once_and_nothing_when_it_fails()
     {
         ReadChapter(1);

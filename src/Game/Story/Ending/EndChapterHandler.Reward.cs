@@ -72,11 +72,15 @@ public sealed partial class EndChapterHandler
         if (stats is null || stats.RateGiftReceived || _end is null or { WasReadBefore: true } || stats.TotalChaptersCount != threshold) yield break;
 
         yield return Wait.RealSeconds(1);
+        // The player may be watching a film by now.
+        while (this.IsAlive() && !_leavingChapter && Overlays.Top?.Get<EndChapterHandler>() != this) yield return null;
         if (!this.IsAlive() || _leavingChapter || stats != SLS.Data?.Stats || stats.RateGiftReceived) yield break;
         var (hearts, tickets) = (values?.heartsBonusBeforeRating ?? 0, values?.ticketsBonusBeforeRating ?? 0);
+        // It comes once in a lifetime, so whoever closes it has it too.
+        void Take() => GrantPlayingGift(stats, hearts, tickets);
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RecieveGratitudeText"), Localiz.G("GiftForPlayingTitle").ToUpper(CultureInfo.CurrentCulture),
         [
-            new ButtonTemplateConfig(() => GrantPlayingGift(stats, hearts, tickets), Localiz.G("GetAGiftButtonText")),
-        ]))?.ToShowCurrencyPanel(hearts, tickets);
+            new ButtonTemplateConfig(Take, Localiz.G("GetAGiftButtonText")),
+        ]) { actionToAdOnHide = Take })?.ToShowCurrencyPanel(hearts, tickets);
     }
 }

@@ -61,7 +61,11 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
             : Localiz.G("EndChapterRewardText").Replace("{0}", $"{end.Chapter}");
         ShowReward(end.Reward);
         discriptionTMP.Owner.Active = !end.EndsBook;
-        discriptionTMP.Text = BookInfo.GetLocalizedChapterDescriptionForBook(end.Book, end.Chapter);
+        discriptionTMP.Text = WithTitle(BookInfo.GetLocalizedChapterDescriptionForBook(end.Book, end.Chapter));
         if (end.Next is null) discriptionTMP.Text += "\n" + Localiz.G("AllChaptersReadTitle");
     }
+
+    /// <summary>The first of several lines is the chapter's title, and looks like one.</summary>
+    private static string WithTitle(string description) =>
+        description.Split('\n', 2) is [var title, var rest] ? $"<b>{title}</b>\n{rest}" : description;
 }
