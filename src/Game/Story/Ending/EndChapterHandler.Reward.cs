@@ -81,6 +81,7 @@ public sealed partial class EndChapterHandler
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RecieveGratitudeText"), Localiz.G("GiftForPlayingTitle").ToUpper(CultureInfo.CurrentCulture),
         [
             new ButtonTemplateConfig(Take, Localiz.G("GetAGiftButtonText")),
-        ]) { actionToAdOnHide = Take })?.ToShowCurrencyPanel(hearts, tickets);
+        ])
+        { actionToAdOnHide = Take })?.ToShowCurrencyPanel(hearts, tickets);
     }
 }
