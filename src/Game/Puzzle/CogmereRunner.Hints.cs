@@ -17,13 +17,16 @@ public sealed partial class CogmereRunner
     public static List<Cell> FindCellsToSwap()
     {
         var misplaced = Level.ActiveCellsList.FindAll(cell => !cell.HasPlacedCorrectly());
-        if (misplaced.Count == 1) return misplaced;
+        if (misplaced is [{ IsRotatable: true }]) return misplaced;
 
         var choices = misplaced.ConvertAll(cell => (Cell: cell, Candidates: cell.GetMatchingCellsForThisAddress()));
 
         // Best of all are two cells of which each belongs where the other is.
         foreach (var (cell, candidates) in choices)
-            if (candidates.Find(other => Lamp.AreLampListsEqualAndOrdered(other.CorrectLamListForThisAddress, cell.LampList)) is { } partner) return [cell, partner];
+            if (candidates.Find(cell.IsRightAt) is { } partner) return [cell, partner];
+        // One that can be turned may look right where only a stiff one can be, which then has no other place.
+        foreach (var stiff in misplaced.FindAll(cell => !cell.IsRotatable))
+            if (Level.ActiveCellsList.Find(cell => cell is { IsRotatable: true, IsMovable: true } && stiff.IsRightAt(cell)) is { } guest) return [stiff, guest];
         foreach (var (cell, candidates) in choices)
             if (candidates is [var first, ..] && !first.Data.Equals(cell.Data)) return [cell, first];
         return choices.Find(choice => choice.Candidates.Count > 0).Cell is { } turned ? [turned] : [];

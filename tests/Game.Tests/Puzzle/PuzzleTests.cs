@@ -75,6 +75,29 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void A_turned_cell_in_the_place_of_a_stiff_one_is_no_dead_end()
+    {
+        KnowHow();
+        CogmereRunner.Run(-1);
+        CogmereRunner.Run(24);
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady, 20);
+        while (CogmereRunner.FindCellsToSwap() is [var first, ..] hint)
+        {
+            if (hint.Count == 2) first.SwapProperties(hint[1]);
+            else first.UpdateRotationZ();
+        }
+
+        var movable = Level.ActiveCellsList.FindAll(cell => cell.IsMovable);
+        var (one, other) = movable.SelectMany(_ => movable, (one, other) => (one, other)).First(pair =>
+            !pair.one.IsRotatable && pair.other.IsRotatable && !pair.one.IsRightAt(pair.other) && Lamp.CanMatchAfterRotation(pair.other.LampList, pair.one.LampList));
+        while (!other.IsRightAt(one)) other.UpdateRotationZ();
+        one.SwapProperties(other);
+
+        Assert.Equal([one], Level.ActiveCellsList.Where(cell => !cell.HasPlacedCorrectly()));
+        Assert.Equal([one, other], CogmereRunner.FindCellsToSwap());
+    }
+
+    [Fact]
     public void Light_runs_through_a_won_board_from_entrance_to_exit()
     {
         KnowHow();

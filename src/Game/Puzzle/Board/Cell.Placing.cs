@@ -11,7 +11,10 @@ public sealed partial class Cell
     public CellData? GetTemplateCellData() => CellUtils.GetTemplateCellData(CellAddress);
 
     /// <summary>The right lamps are in this place, turned the right way.</summary>
-    public bool HasPlacedCorrectly() => Lamp.AreLampListsEqual(LampList, CorrectLamListForThisAddress);
+    public bool HasPlacedCorrectly() => IsRightAt(this);
+
+    /// <summary>The cell would be right, as it is turned now, where another one is.</summary>
+    public bool IsRightAt(Cell other) => Lamp.AreLampListsEqual(LampList, other.CorrectLamListForThisAddress);
 
     /// <summary>Turning is all that may be missing.</summary>
     public bool IsOnItsPlaceAfterRotation() => IsRotatable && Lamp.CanMatchAfterRotation(LampList, CorrectLamListForThisAddress);
