@@ -80,7 +80,7 @@ public sealed class TestStage : IDisposable
         {
             _clock.Advance(_frame);
             World.Frame(_frame);
-            for (var waited = 0f; waited < _frame && !SpinWait.SpinUntil(HasNews, millisecondsTimeout: 1); waited += 0.001f);
+            for (var waited = 0f; waited < _frame && !SpinWait.SpinUntil(HasNews, millisecondsTimeout: 1); waited += 0.001f) ;
         }
     }
 
