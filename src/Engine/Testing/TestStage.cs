@@ -80,7 +80,7 @@ public sealed class TestStage : IDisposable
         {
             _clock.Advance(_frame);
             World.Frame(_frame);
-            for (var waited = 0f; waited < _frame && !SpinWait.SpinUntil(HasNews, millisecondsTimeout: 1); waited += 0.001f) ;
+            for (var waited = 0f; waited < _frame && Scheduler.WaitsForWork && !MainThread.HasPosted; waited += 0.001f) Thread.Sleep(1);
         }
     }
 
@@ -225,8 +225,6 @@ public sealed class TestStage : IDisposable
             Log.Warning($"[TestStage] {_folder} stays behind: {exception.Message}");
         }
     }
-
-    private static bool HasNews() => MainThread.HasPosted || !Scheduler.WaitsForWork;
 
     /// <summary>Nobody taps what has only just come.</summary>
     private void LookFirst(SceneObject item) => Run((float)Math.Max(0, item.ActiveSince + Reaction.Surprise - Clock.RealTime));

@@ -114,7 +114,7 @@ public sealed class CloudSaveTests : IDisposable
     public void A_slow_place_holds_the_start_up_for_ten_seconds_and_keeps_its_better_copy()
     {
         using var answer = new ManualResetEventSlim();
-        var place = new SlowPlace(answer, """{"Stats":{"TotalChaptersCount":99}}""");
+        var place = new SlowPlace(answer, """{"Stats":{"TotalChaptersCount":99}}""") { Asked = () => Stage.Pass(TimeSpan.FromSeconds(9)) };
         GameServices.SavedGames = place;
         _game.EnterMenu();
         Assert.InRange(Clock.RealTime, 10, 30);
@@ -139,8 +139,12 @@ public sealed class CloudSaveTests : IDisposable
     {
         public int Writes { get; private set; }
 
+        /// <summary>Called on the main thread.</summary>
+        public required Action Asked { get; init; }
+
         public bool SignIn()
         {
+            MainThread.Post(Asked);
             answer.Wait(TimeSpan.FromSeconds(60));
             return true;
         }
