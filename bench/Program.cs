@@ -38,6 +38,10 @@ switch (args)
     case ["play-ledger", var folder]:
         PlayKills.Play(folder);
         break;
+    // Finds what breaks between features. Another number plays another game.
+    case ["play-randomly", var number]:
+        RandomPlayer.Run(3000, int.Parse(number));
+        break;
     case ["road", var cache]:
         RoadBench.Go(cache);
         break;
