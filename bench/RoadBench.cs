@@ -39,11 +39,11 @@ internal static class RoadBench
         Log.Least = LogLevel.Error;
         using var stage = new TestStage();
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        GameStart.Prepare();
         using var server = BackendServer.Start(Folders.Content, cache, Path.Combine(Folders.Data, "players"));
         // The game saves by the device's own time, which must go on although frames come faster than in a window.
         Clock.Source = ClockSource.Device;
         Screen.PixelScale = Width / Screen.Width;
-        GameStart.Prepare();
         BuiltInServers.AnswerAt(server.Address, server.Secret);
         Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
         Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
