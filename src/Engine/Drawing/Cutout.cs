@@ -164,10 +164,5 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
         return (SKImage.FromPixelCopy(info, bitmap.GetAddress(left, top), bitmap.RowBytes), new SKRectI(left, top, right, bottom));
     }
 
-    private static bool IsOpaque(ReadOnlySpan<uint> pixels)
-    {
-        foreach (var pixel in pixels)
-            if (pixel < 0xff000000) return false;
-        return true;
-    }
+    private static bool IsOpaque(ReadOnlySpan<uint> pixels) => !pixels.ContainsAnyInRange(0u, 0xfeffffffu);
 }

@@ -112,7 +112,7 @@ public sealed class LocalizTests
         using var game = TestGame.Start("it");
 
         Assert.True(LocalizController.SetLanguage(Language.Japanese));
-        Assert.Equal("Attenzione", Localiz.G("Warning"));
+        Assert.Equal("Avviso", Localiz.G("Warning"));
         game.Restart();
         Assert.Equal("ご確認ください", Localiz.G("Warning"));
 
