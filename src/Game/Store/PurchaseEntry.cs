@@ -16,7 +16,8 @@ public sealed class PurchaseEntry
 
     public PurchaseEntry(InAppData inAppData, bool isAdFunded = false)
     {
-        (InAppData, IsAdFunded) = (inAppData, isAdFunded);
+        // Films are many, and the save is written again and again: of their packs it keeps the name alone.
+        (InAppData, IsAdFunded) = (isAdFunded ? new InAppData(inAppData) { saleItemSet = null } : inAppData, isAdFunded);
         PurchaseDateTime = GlobalTime.CurrentLocalDateTime;
     }
 }

@@ -130,6 +130,64 @@ public sealed class StoreTests : IDisposable
         Assert.DoesNotContain("Hints", _game.Stage.Texts);
     }
 
+    /// <summary>An offer for these days, and the subscription with the time that is left of it.</summary>
+    [Theory]
+    [InlineData("en", "Christmas")]
+    [InlineData("ru", "Рождество")]
+    [InlineData("de", "Weihnachten")]
+    [InlineData("ja", "クリスマス")]
+    public void The_store_begins_with_what_is_on_now(string language, string title)
+    {
+        _game = TestGame.Start(language);
+        _game.EnterMenu(keepOffers: true);
+        var offer = Purchaser.GetInAppDataByShopSection(EShopSection.Offers).First(offer => offer.GetOfferMetaData()!.OfferName == OfferName.MerryXmas);
+        var configuration = offer.saleItemSet!.OfferConfiguration!;
+        (configuration.ScheduledEvents, configuration.BasicOfferInfo!.Duration) = (null, TimeSpan.FromHours(29.5));
+        OfferController.ShowNewOffer(offer);
+        SLS.Data.VIPSubscriptionState = true;
+        SLS.Data.VipUntilUnix = GlobalTime.IntUnixEpochCurrentTime + 25 * 3600;
+        _game.Stage.Run(1);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(1);
+        _game.Stage.Tap(World.Find("Store")!);
+        _game.Stage.Run(1.5f);
+        Screens.Check(_game.Stage, $"store_banners_{language}");
+        Assert.Contains(_game.Stage.Texts, text => text.Contains(title));
+        _game.Stage.Tap(World.Find("ScheduledOfferBanner")!.FindBelow("Banner")!);
+        _game.Stage.Run(1);
+        Assert.NotEmpty(World.FindComponents<OfferPopUpHandler>());
+    }
+
+    [Fact]
+    public void A_film_brings_its_hearts_and_the_next_one_has_to_wait()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        _game.Stage.Tap(World.Find("Hearts")!);
+        _game.Stage.Run(1.5f);
+        var before = _game.Hearts;
+        var card = World.FindComponents<StorePacksHandler>().First(card => card.inAppData.marketID == "hearts_ad");
+        Assert.Equal("Free", card.priceValueTMP.Text);
+        _game.Stage.Tap(card.Owner);
+        _game.Stage.UntilText("Take the reward");
+        _game.Stage.Tap("Take the reward");
+        _game.Stage.UntilText("Done!");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(0.5f);
+        Assert.Equal(before + 2, _game.Hearts);
+        Assert.StartsWith("4:", card.priceValueTMP.Text);
+        // Somebody who watches five a day must not carry a megabyte of them after a year.
+        Assert.InRange(JsonMapper.Write(SLS.Data.Stats.PurchaseHistory).Length, 0, 300);
+
+        _game.Stage.Tap(card.Owner);
+        _game.Stage.Run(1);
+        Assert.Null(Overlays.Top);
+        _game.Stage.Pass(TimeSpan.FromMinutes(5));
+        _game.Stage.Run(1.5f);
+        Assert.Equal("1 / 5", card.priceValueTMP.Text);
+    }
+
     [Fact]
     public void The_blocks_that_the_store_keeps_in_reserve_can_be_used()
     {

@@ -6,6 +6,7 @@ namespace Velmora.Game.Store.Screens;
 internal static class StoreGrid
 {
     private const float CardSpeed = 7;
+    private const int FirstRow = 3;
 
     /// <summary>Mixed packs are larger.</summary>
     public static Vector2 GetGridSizes(bool isMixed)
@@ -24,13 +25,13 @@ internal static class StoreGrid
         return grid;
     }
 
-    /// <param name="place">In the order that the cards come in: those on the left come from there.</param>
+    /// <param name="place">In the order that the cards come in. Large ones come from the side on which they stand, small ones row after row.</param>
     public static StorePacksHandler? Add(SceneObject grid, InAppData product, PurchaseSourceEnum source, int place)
     {
         var (_, card) = StorePacksHandler.CreatePackInsideWrapperBox(product, grid);
         if (card is null) return null;
         card.purchaseSourceEnum = source;
-        card.EntryDirection = place % 2 == 1 ? DirectionEnum.LEFT : DirectionEnum.RIGHT;
+        card.EntryDirection = (product.eShopSection == EShopSection.MixedPacks ? place % 2 == 1 : place < FirstRow) ? DirectionEnum.LEFT : DirectionEnum.RIGHT;
         card.AnimationSpeed = CardSpeed;
         // On the other tab nobody sees it come.
         if (card.Owner.IsActiveInTree) card.Show();

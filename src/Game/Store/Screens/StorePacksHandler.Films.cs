@@ -80,9 +80,12 @@ public sealed partial class StorePacksHandler
     private void ShowWait(int seconds)
     {
         adImage.Owner.Active = seconds <= 0;
+        var watched = adJournal.GetCountTodayViewedAds();
         priceValueTMP.Text = seconds > 0 ? TimeSpan.FromSeconds(seconds).FormatedDateTime(":")
-            : Limits.timesADay > 0 ? $"{adJournal.GetCountTodayViewedAds()} / {Limits.timesADay}"
-            : $"{adJournal.GetCountTodayViewedAds()}";
+            // "0 / 5" would be read as "none left".
+            : watched == 0 ? Localiz.G("BooksFree")
+            : Limits.timesADay > 0 ? $"{watched} / {Limits.timesADay}"
+            : $"{watched}";
     }
 
     private void StopTimerCoroutine()

@@ -26,7 +26,7 @@ public sealed class StorePage : BaseUnit
         if (IsVisible && !_wasWebShopShown && StoreHandler.UseWebShop())
         {
             _wasWebShopShown = true;
-            AIChatWebView.ShowWebStore(Owner, "shop", "shop_auto");
+            AIChatWebView.ShowWebStore(Owner, section: null, "shop_auto");
         }
 
         var banners = StoreBanners.Build(_storiesParentPacks);
