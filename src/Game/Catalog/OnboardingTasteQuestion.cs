@@ -32,10 +32,9 @@ public static class OnboardingTasteQuestion
         const string name = "TastePanel";
         if (contentPanel is null || contentPanel.Find(name) is not null) return;
 
-        var text = new Label { Text = Localiz.G("TasteQ_Title") + "  ▾", Style = Styles.Body, Bold = true, MinSize = 16, Wraps = false, Ellipsis = true };
         var button = new Button();
         button.Clicked.Add(() => ShowAgain());
-        var row = new SceneObject(name) { new LayoutElement { MinWidth = 500, MinHeight = 56, PreferredHeight = 56 }, text, button };
+        var row = SettingsRow.Build(name, "UI/bookmark", Localiz.G("TasteQ_Title"), button);
         contentPanel.Add(row);
         if (siblingIndex >= 0 && siblingIndex < contentPanel.Children.Count) row.SiblingIndex = siblingIndex;
     }

@@ -16,7 +16,9 @@ public sealed class SettingsPopUpTests
         var settings = Open(game);
         Screens.Check(game.Stage, $"settings_{language}");
 
-        settings.Owner.GetBelow<LanguageSettings>()!.Toggle();
+        var languages = settings.Owner.GetBelow<LanguageSettings>()!;
+        languages.Toggle();
+        languages.OnPick(Language.Polish);
         game.Stage.Frames(2);
         Screens.Check(game.Stage, $"settings_languages_{language}");
         settings.Owner.GetBelow<ScrollView>()!.Position = default;
@@ -39,6 +41,20 @@ public sealed class SettingsPopUpTests
         languages.OnPick(Language.French);
         game.Restart();
         Assert.Equal(Language.French, LocalizController.CurrentLanguage);
+    }
+
+    [Fact]
+    public void Switching_the_sound_off_silences_the_buttons_at_once()
+    {
+        using var game = TestGame.Start();
+        game.EnterMenu();
+        game.Stage.Tap(World.Find("Settings")!);
+        game.Stage.Run(0.5f);
+        game.Stage.Tap("Sound");
+        Assert.Equal(0, SoundController.Instance!.AudiosS!.Volume);
+        game.Stage.Run(0.5f);
+        game.Stage.Tap("Sound");
+        Assert.Equal(1, SoundController.Instance.AudiosS.Volume);
     }
 
     [Fact]

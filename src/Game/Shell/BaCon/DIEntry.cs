@@ -3,12 +3,12 @@ namespace Velmora.Game.Shell.BaCon;
 /// <summary>How one kind of object is made.</summary>
 public abstract class DIEntry
 {
-    protected bool IsSingle { get; private set; }
+    protected bool IsSingleton { get; private set; }
 
     /// <summary>Every request gets the same object.</summary>
     public DIEntry AsSingle()
     {
-        IsSingle = true;
+        IsSingleton = true;
         return this;
     }
 }
@@ -27,5 +27,5 @@ internal sealed class DIEntry<T> : DIEntry where T : class
         AsSingle();
     }
 
-    public T Resolve() => IsSingle ? _instance ??= _make() : _make();
+    public T Resolve() => IsSingleton ? _instance ??= _make() : _make();
 }

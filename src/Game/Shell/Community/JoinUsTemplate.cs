@@ -11,7 +11,7 @@ internal static class JoinUsTemplate
         var hearts = new Label { Style = Styles.Title };
         var vk = Mark("VkMark", "UI/community_russia");
         var fb = Mark("FbMark", "UI/community");
-        var text = new SceneObject("JoinUsText", Place.Center(740, 250, y: -70))
+        var text = new SceneObject("JoinUsText", Place.Center(740, 200, y: -60))
         {
             new Label { Style = Styles.Body, MinSize = 26 },
             new TextLocalizeHandler { key = "JoinUsText" },
@@ -32,7 +32,7 @@ internal static class JoinUsTemplate
             },
             new FadeGroup(),
             Looks.Shade(),
-            new SceneObject("Card", Place.Center(900, 1120))
+            new SceneObject("Card", Place.Center(900, 1040))
             {
                 Looks.Panel(),
                 vk,
@@ -43,7 +43,7 @@ internal static class JoinUsTemplate
                     new TextLocalizeHandler { key = "JoinUsTitle" },
                 },
                 text,
-                new SceneObject("Reward", Place.Center(300, 90, y: -270))
+                new SceneObject("Reward", Place.Center(300, 90, y: -230))
                 {
                     new Row { Spacing = Spacing.Normal, Alignment = Alignment.Center },
                     new SceneObject("Heart") { new LayoutElement { PreferredWidth = 80, PreferredHeight = 80 }, Looks.Icon("heart_icon") },

@@ -10,6 +10,11 @@ public sealed class AspectRatioAdjuster : Component
 
     public bool adjustOnEnable { get; set; }
 
+    /// <summary>The way to fit that was asked for last.</summary>
+    public AspectMode aspectMode { get; private set; } = AspectMode.CoverParent;
+
+    public bool eliminateEmptySpaces { get; private set; } = true;
+
     public void AdjustAspectRatio()
     {
         if (targetImage is null || _fitter is null) MyLog.LogWarning($"[{Owner.Name}] Не установлен Image или AspectRatioFitter");
@@ -42,6 +47,7 @@ public sealed class AspectRatioAdjuster : Component
             return;
         }
 
+        (aspectMode, eliminateEmptySpaces) = (mode, false);
         _fitter.Mode = mode;
         AdjustAspectRatio();
         MyLog.Log($"[{Owner.Name}] Режим аспекта изменен на: {mode}");
@@ -50,6 +56,7 @@ public sealed class AspectRatioAdjuster : Component
     /// <summary>Covers the parent at once; the picture leaves no empty edges either way.</summary>
     public void SetEliminateEmptySpaces(bool enable)
     {
+        eliminateEmptySpaces = enable;
         MyLog.Log($"[{Owner.Name}] Режим автоматической подгонки без пустых полос: {(enable ? "включен" : "отключен")}");
         if (targetImage?.Sprite is not null) AdjustAspectRatio();
     }
@@ -57,7 +64,10 @@ public sealed class AspectRatioAdjuster : Component
     protected override void OnCreated()
     {
         targetImage ??= Get<Picture>();
-        _fitter = Get<AspectFitter>() ?? Owner.With(new AspectFitter());
+        _fitter = Get<AspectFitter>();
+        if (_fitter is not null) return;
+        _fitter = Owner.With(new AspectFitter());
+        MyLog.Log($"[{Owner.Name}] Компонент AspectRatioFitter был добавлен автоматически");
     }
 
     protected override void OnEnabled()

@@ -11,9 +11,11 @@ public sealed class PushController : Component
 
     protected override void OnFirstUpdate()
     {
-        Notifications?.CancelAll();
+        CancelAll();
         ItsFirstTimePlay = Preferences.GetInt("ItsMyFirstTimeNotification", 1);
     }
 
-    protected override void OnAppPause(bool paused) => Notifications?.CancelAll();
+    protected override void OnAppPause(bool paused) => CancelAll();
+
+    private static void CancelAll() => Guard.Run("[PushController] Notification scheduling failed", () => Notifications?.CancelAll());
 }

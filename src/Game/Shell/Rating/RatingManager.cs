@@ -15,14 +15,23 @@ public static class RatingManager
     /// <summary>A tester wants to see it.</summary>
     public static void ShowRatingWindow() => RequestAtHome("debug", 0);
 
+    /// <summary>Nothing speaks against asking a player who has only read.</summary>
+    public static bool ShouldShowRatingWindow() =>
+        SLS.Data?.Stats is { } stats && !IsPending && ReasonAgainst(stats, FinishedChapters(stats), puzzles: 0) is null;
+
+    /// <summary>From here on the player counts as not yet asked in this run.</summary>
+    public static void ResetSession() => _last = null;
+
+    private static bool IsPending => _last is { IsOver: false };
+
     /// <param name="source">What the player has just done, for reports.</param>
     /// <param name="puzzles">Levels won so far.</param>
     private static void RequestAtHome(string source, int puzzles)
     {
-        if (SLS.Data?.Stats is not { } stats || _last is { IsOver: false }) return;
+        if (SLS.Data?.Stats is not { } stats || IsPending) return;
         var chapters = FinishedChapters(stats);
         var request = new ReviewRequest(stats, source, chapters, puzzles);
-        if (ReviewPromptPolicy.IneligibleReason(stats.ReviewPrompt, Clock.UtcNow, chapters, puzzles, _last is { WasAttempted: true }) is { } reason)
+        if (ReasonAgainst(stats, chapters, puzzles) is { } reason)
         {
             request.Report("review_deferred", reason);
             return;
@@ -32,6 +41,9 @@ public static class RatingManager
         _last = request;
         CoroutineRunner.StartRoutine(request.Run());
     }
+
+    private static string? ReasonAgainst(UserStats stats, int chapters, int puzzles) =>
+        ReviewPromptPolicy.IneligibleReason(stats.ReviewPrompt, Clock.UtcNow, chapters, puzzles, _last is { WasAttempted: true });
 
     private static int FinishedChapters(UserStats stats) => stats.ReadingTrakerList is { Count: > 0 } read
         ? read.Where(entry => !string.IsNullOrEmpty(entry.BookID) && entry.Chapter > 0).DistinctBy(entry => (entry.BookID, entry.Chapter)).Count()

@@ -7,8 +7,6 @@ public sealed class LanguageSettings : Component
 {
     private const int PER_ROW = 4;
     private const float ROW_H = 74;
-    private const float TITLE_H = 56;
-    private const float HINT_H = 44;
     private const float Gap = 10;
 
     private static readonly (Language Language, string Title)[] Langs =
@@ -27,18 +25,23 @@ public sealed class LanguageSettings : Component
         (Language.Japanese, "Japanese"),
     ];
 
-    private static readonly Color ChipOn = new(1, 0.8f, 0.25f);
-    private static readonly Color ChipOff = Color.White.WithAlpha(0.18f);
-    private static readonly Color TextOn = new(0.15f, 0.1f, 0.02f);
-    private static readonly Color TextOff = Color.White.WithAlpha(0.92f);
-
-    private readonly LayoutElement _rootLe = new() { PreferredHeight = TITLE_H, MinWidth = 500 };
-    private readonly Label _header = Text(HeaderText(), 42, Color.White.WithAlpha(0.95f), bold: true);
-    private readonly Label _hint = Text("", 34, new Color(1, 0.86f, 0.45f), italic: true);
+    private readonly Label _header;
     private readonly SceneObject _grid = new("Grid") { new Column { Spacing = Gap, ExpandWidth = true } };
-    private readonly List<(Language Language, Picture Image, Label Title)> _chips = [];
+    private readonly SceneObject _hint = new("Hint")
+    {
+        new Label { Text = Localiz.GF("Settings_Language_Restart", "Перезапустите игру · Restart the game to apply"), Style = Styles.Small, Color = Palette.Amber },
+    };
 
-    private static float OpenHeight => (Langs.Length + PER_ROW - 1) / PER_ROW * (ROW_H + Gap) + TITLE_H + HINT_H;
+    private readonly List<(Language Language, Picture Image, Label Title)> _chips = [];
+    private readonly SceneObject _row;
+
+    private LanguageSettings()
+    {
+        var open = new Button();
+        open.Clicked.Add(Toggle);
+        _row = SettingsRow.Build("Header", "UI/globe", HeaderText(), open);
+        _header = _row.GetBelow<Label>()!;
+    }
 
     /// <summary>The language of the next start: the player's choice, else the one in use.</summary>
     public static Language Current() => LocalizController.ChosenLanguage ?? LocalizController.CurrentLanguage;
@@ -58,7 +61,6 @@ public sealed class LanguageSettings : Component
     public void Toggle()
     {
         _grid.Active = !_grid.Active;
-        _rootLe.PreferredHeight = _grid.Active ? OpenHeight : TITLE_H;
         ShowHeader();
     }
 
@@ -67,7 +69,7 @@ public sealed class LanguageSettings : Component
         var changed = LocalizController.SetLanguage(language);
         Repaint(language);
         ShowHeader();
-        _hint.Text = changed ? Localiz.GF("Settings_Language_Restart", "Перезапустите игру · Restart the game to apply") : "";
+        _hint.Active = changed;
         if (!changed) return;
         VezHubRewards.SetHubLanguage(language);
         ZIRerarerir.TrackEvent("ui_language_changed", "settings", ("language", language.ToString()));
@@ -82,39 +84,27 @@ public sealed class LanguageSettings : Component
             _grid.Add(row);
         }
 
-        _grid.Add(new SceneObject("Txt") { new LayoutElement { PreferredHeight = HINT_H }, _hint });
-        _grid.Active = false;
+        _grid.Add(_hint);
+        _hint.Active = _grid.Active = false;
         Repaint(Current());
-        var open = new Button();
-        open.Clicked.Add(Toggle);
-        return new SceneObject("LanguagePanel")
-        {
-            this,
-            new Column { Spacing = Gap, ExpandWidth = true },
-            _rootLe,
-            new SceneObject("Txt") { new LayoutElement { PreferredHeight = TITLE_H }, _header, open },
-            _grid,
-        };
+        return new SceneObject("LanguagePanel") { this, new Column { Spacing = Gap, ExpandWidth = true }, _row, _grid };
     }
 
     private SceneObject Chip(Language language, string title)
     {
-        var image = new Picture { Corner = 16 };
-        var text = Text(title, 34, TextOff, bold: true);
+        var image = new Picture { Corner = 20 };
+        var text = new Label { Text = title, Style = Styles.Body with { Size = 34, Bold = true }, MinSize = 14, MaxLines = 1 };
         var pick = new Button();
         pick.Clicked.Add(() => OnPick(language));
         _chips.Add((language, image, text));
         return new SceneObject($"Chip_{language}") { image, pick, new SceneObject("Txt", Place.Stretch(6, 4, 6, 4)) { text } };
     }
 
-    private static Label Text(string text, float size, Color color, bool bold = false, bool italic = false) =>
-        new() { Text = text, Style = Styles.Body with { Size = size, Bold = bold, Italic = italic }, Color = color, MinSize = size * 0.42f, MaxLines = 1 };
-
     private void ShowHeader() => _header.Text = _grid.Active ? HeaderText().Replace('▾', '▴') : HeaderText();
 
     private void Repaint(Language selected)
     {
         foreach (var (language, image, title) in _chips)
-            (image.Color, title.Color) = language == selected ? (ChipOn, TextOn) : (ChipOff, TextOff);
+            (image.Color, title.Color) = language == selected ? (Palette.Amber, Palette.Ink) : (Palette.PlumLight, Palette.Cream);
     }
 }

@@ -78,6 +78,8 @@ public sealed partial class SettingsPopUp
 
     private static void TellSoundSwitched()
     {
+        // Also the sounds of the buttons stop at once, this one included.
+        GameController.instance?.SoundC.UpdateSoundStatesFromSettings(SLS.Data.Settings.SoundIsEnable);
         SoundC.Play(GameSoundE.M_DefaultClick);
         GameController.instance?.BookC?.UpdateSoundStatesFromSettings();
         OnSoundSettingsChanged.OnNext(Unit.Default);

@@ -106,8 +106,9 @@ public sealed partial class SettingsPopUp
             Hide();
             AccountDeletion.AskAndDelete();
         });
-        id.Owner.Parent!.Add(button);
-        button.SiblingIndex = id.Owner.Parent.Child("SupportRepliesBtn").SiblingIndex + 1;
+        var account = id.Owner.Parent!;
+        account.Add(button);
+        button.SiblingIndex = (account.Find("SupportRepliesBtn") ?? id.Owner).SiblingIndex + 1;
     }
 
     private static SceneObject SideButton(string name, string caption, Color color, Action action)

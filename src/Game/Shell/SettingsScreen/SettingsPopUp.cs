@@ -46,8 +46,8 @@ public sealed partial class SettingsPopUp : BaseUnit
         AddRowsOfOthers();
         Listen();
         ShowId();
-        AddSupportRepliesButton();
-        AddAccountDeletionButton();
+        Guard.Run("[Settings] support replies button failed", AddSupportRepliesButton);
+        Guard.Run("[Settings] delete account button failed", AddAccountDeletionButton);
         return this;
     }
 

@@ -7,7 +7,6 @@ internal static class SettingsTemplate
 {
     private const float Width = 960;
     private const float Height = 1640;
-    private const float RowHeight = 104;
 
     public static SceneObject Build()
     {
@@ -111,7 +110,7 @@ internal static class SettingsTemplate
         toggle.Mark = off;
         return new SceneObject(name)
         {
-            new LayoutElement { PreferredHeight = RowHeight + 24 },
+            new LayoutElement { PreferredHeight = SettingsRow.Height + 24 },
             new Picture { Color = Palette.PlumLight, Corner = 32, TakesInput = true },
             toggle,
             new SceneObject("On", Place.At(0, 0.5f, 72, 72, 32)) { Looks.Icon(iconOn) },
@@ -120,12 +119,5 @@ internal static class SettingsTemplate
         };
     }
 
-    private static SceneObject Row(string name, string caption, string icon, Button button) => new(name)
-    {
-        new LayoutElement { PreferredHeight = RowHeight },
-        new Picture { Color = Palette.PlumLight, Corner = 32, TakesInput = true },
-        button,
-        new SceneObject("Icon", Place.At(0, 0.5f, 56, 56, 32)) { Looks.Icon(icon) },
-        new SceneObject("Caption", Place.Stretch(112, 12, 32, 12)) { new Label { Style = Styles.Body with { Alignment = Alignment.Left }, MinSize = 22, MaxLines = 2 }, new TextLocalizeHandler { key = caption } },
-    };
+    private static SceneObject Row(string name, string caption, string icon, Button button) => SettingsRow.Build(name, icon, Localiz.G(caption), button);
 }
