@@ -127,7 +127,8 @@ public sealed partial class BookController
 
     private void RunChoiceTimer()
     {
-        if (_choiceTimer <= 0 || CurrentChoice is not { } choice) return;
+        // Nobody can answer through the store or a message that lies over the question.
+        if (_choiceTimer <= 0 || CurrentChoice is not { } choice || Overlays.Top is not null) return;
 
         _choiceTimer -= Clock.Delta;
         var left = Math.Max(0, MathF.Ceiling(_choiceTimer));

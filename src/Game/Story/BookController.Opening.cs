@@ -24,6 +24,7 @@ public sealed partial class BookController
         PendingRereadChapter = 0;
         ReportBookLeftBefore(id);
         LeaveStory();
+        if (BookID != id) _choicesMadeThisChapter = 0;
         BookID = id;
         IsOpeningRightNow = true;
         _isBeginning = true;
@@ -67,7 +68,7 @@ public sealed partial class BookController
         isIntroModeFinished = true;
         LoadData.NeedToInitializeNewChapter = false;
         UIC.ShowResourcePanel(true);
-        Step(() => FlowPlayer.Load(EntryPoint(0)));
+        Step(() => BeginAt(EntryPoint(0)));
         if (AIReader.Working) AIReader.StartReading();
     }
 
@@ -120,7 +121,7 @@ public sealed partial class BookController
     private void ReportBookLeftBefore(string next)
     {
         var save = SLS.Data;
-        if (WasClosedInTheChapterMiddleLastTime && save.Stats.LastOpenedStoryID != next)
+        if (WasClosedInTheChapterMiddleLastTime && save.Stats.LastOpenedStoryID != BookSlots.BaseId(next))
             AnalyticsC.SendLeftBookEvent(EPlayerLeftBookType.PlayerChangedStoryInTheMOC, save.Stats, next);
         WasClosedInTheChapterMiddleLastTime = false;
 
@@ -198,6 +199,14 @@ public sealed partial class BookController
         CurrentOverridedMainID = CurrentSubchapterID = "";
         LoadData.NeedToInitializeNewChapter = false;
         PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry));
+        BeginAt(entry);
+    }
+
+    /// <summary>What is known now is what a restart brings back, also in a chapter that begins with a scene rather than with itself.</summary>
+    private void BeginAt(string entry)
+    {
+        _isFirstScene = true;
+        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry));
         FlowPlayer.Load(entry);
     }
 

@@ -232,7 +232,13 @@ public sealed class BookControllerTests : IDisposable
         reader.ReadTo("Stay.");
         reader.Wait(9.5f);
         Assert.Equal(1, reader.Screen.Seconds);
+
+        // Somebody who buys hearts meanwhile, or reads a message, can't answer.
+        var window = new SceneObject("Window") { new Canvas { Order = Overlays.Window } };
+        World.Add(window);
+        reader.Wait(5);
         Assert.NotNull(reader.Screen.Choice);
+        window.Destroy();
 
         Chance.Source = new Random(1);
         reader.Wait(1);

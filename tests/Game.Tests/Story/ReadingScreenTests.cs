@@ -87,6 +87,25 @@ public sealed class ReadingScreenTests : IDisposable
         Assert.Null(World.Find("ChooseYourLook"));
     }
 
+    [Fact]
+    public void A_book_on_light_paper_writes_in_black()
+    {
+        Begin();
+        var meta = _game.Reader.BundlesC.Meta!;
+        (meta.UIOverridedTextColor, meta.UITextColor, meta.UIOutlineColor) = (true, [0, 0, 0], [0, 0, 0, 0]);
+        Assert.Equal((Color.Black, null), Dress());
+
+        meta.UIOutlineColor = [0, 0, 0, 128];
+        Assert.Equal(0.5f, Dress().Outline!.Value.A, 0.01f);
+
+        (Color Text, Color? Outline) Dress()
+        {
+            _game.Reader.UIC.BuildUI("sampler");
+            var line = UIBookInfo.Instance!.TellerBlock.GetBelow<SpeechBlock>()!.Text;
+            return (line.Color, line.Owner.Get<Outline>()?.Color);
+        }
+    }
+
     [Theory]
     [InlineData(10, new[] { 40, 80, 120 }, 0)]
     [InlineData(31, new[] { 40, 80, 120 }, 0)]

@@ -45,7 +45,9 @@ internal sealed class BookSkin
     }
 
     /// <summary>The counter of a currency.</summary>
-    public Sprite? ResourcePlate(string currency) => Plate("Others/RecourcesPlates", $"resources_{currency}_plate", currency);
+    public Sprite? ResourcePlate(string currency) => Settings.LegacyBooksB.Contains(_book)
+        ? BuiltInPlate("Others/RecourcesPlates", currency == "money" ? "greenBacks" : currency)
+        : Plate("Others/RecourcesPlates", $"resources_{currency}_plate", currency);
 
     /// <summary>What announces that a currency has changed.</summary>
     public Sprite? ChangePlate(string currency) => Plate("Others/ChangingResourcesPopups", $"changing_{currency}_popup", currency);
@@ -77,7 +79,10 @@ internal sealed class BookSkin
         ListTypesUI?.FindIndex(type => type.namesList.Contains(_book)) is { } set and >= 0 ? Resources.LoadSprites(HeartButtons).ElementAtOrDefault(set) : null;
 
     private Sprite? Plate(string folder, string asset, string word) =>
-        (isBookBaseUI ? null : Find($"{folder}/{asset}")) ?? Resources.LoadSprites(BuiltIn + folder).FirstOrDefault(sprite => Has(sprite, word));
+        (isBookBaseUI ? null : Find($"{folder}/{asset}")) ?? BuiltInPlate(folder, word);
+
+    private static Sprite? BuiltInPlate(string folder, string word) =>
+        Resources.LoadSprites(BuiltIn + folder).FirstOrDefault(sprite => Has(sprite, word));
 
     private static bool Has(Sprite sprite, string word) => sprite.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
 }

@@ -88,7 +88,7 @@ internal sealed partial class UIBookInfo
         {
             var isAmount = label.Owner.Name is "ResCountText" or "value" or "Value";
             var isName = label.Owner.Parent!.Name == "CharacterNameBlock";
-            label.Color = (isAmount ? ColorOf(Meta.UIResTextColor) : isName ? ColorOf(Meta.UIChNameTextColor) : null) ?? main;
+            label.Color = (isAmount ? ColorUnlessBlack(Meta.UIResTextColor) : isName ? ColorUnlessBlack(Meta.UIChNameTextColor) : null) ?? main;
             if (outline is { A: > 0 } color && !isAmount && !isName) label.Owner.Add(new Outline { Color = color, Width = 1 });
         }
     }
@@ -108,7 +108,10 @@ internal sealed partial class UIBookInfo
         }
     }
 
-    /// <summary>Red, green, blue and alpha, each 0..255; null when the book leaves the colour to the game.</summary>
+    /// <summary>Red, green, blue and alpha, each 0..255; null when the book names none.</summary>
     private static Color? ColorOf(List<int> channels) =>
-        channels is [var red, var green, var blue, ..] && red + green + blue > 0 ? new Color(red / 255f, green / 255f, blue / 255f, channels.ElementAtOrDefault(3) / 255f) : null;
+        channels is [var red, var green, var blue, ..] ? new Color(red / 255f, green / 255f, blue / 255f, channels is [_, _, _, var alpha, ..] ? alpha / 255f : 1) : null;
+
+    /// <summary>By black a book leaves the colour of names and amounts to the game.</summary>
+    private static Color? ColorUnlessBlack(List<int> channels) => channels.Take(3).Any(channel => channel > 0) ? ColorOf(channels) : null;
 }
