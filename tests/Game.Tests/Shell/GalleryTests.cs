@@ -1,4 +1,3 @@
-using Velmora.Game.Shell.Community;
 using Velmora.Game.Tests.Save;
 
 namespace Velmora.Game.Tests.Shell;

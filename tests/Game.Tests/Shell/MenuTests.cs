@@ -1,5 +1,4 @@
 using System.Numerics;
-using Velmora.Game.Shell.Community;
 
 namespace Velmora.Game.Tests.Shell;
 

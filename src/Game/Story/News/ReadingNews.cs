@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.Community;
-
 namespace Velmora.Game.Story.News;
 
 /// <summary>

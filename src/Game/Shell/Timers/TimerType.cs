@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Timers;
 
 /// <summary>What drives a <see cref="Timer"/>. "UnScaled" runs on in real time while the game stands still.</summary>
 public enum TimerType

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Framework;
 
 public static class MenuNameExtension
 {

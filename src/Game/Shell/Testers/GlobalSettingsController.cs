@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Testers;
 
 /// <summary>A tool for operators: fetches the configuration document and writes it out readably.</summary>
 public sealed class GlobalSettingsController : Component

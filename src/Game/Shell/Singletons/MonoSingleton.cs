@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Singletons;
 
 /// <summary>
 /// Base of a component that exists once and outlives its scene. A second one removes its own object; asking for

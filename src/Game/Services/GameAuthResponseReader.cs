@@ -1,7 +1,7 @@
 using System.Globalization;
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Services;
 
 /// <summary>Reads what the game's servers answer to a login.</summary>
 public static class GameAuthResponseReader

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Singletons;
 
 /// <summary>Runs routines that belong to no scene, for code that is no component or must outlive its own.</summary>
 public sealed class CoroutineRunner : Component

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Community;
 
 /// <summary>The invitation to the game's community.</summary>
 public sealed class JoinUsData

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Helpers;
 
 public static class ArrayExtends
 {

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Timers;
 
 /// <summary>A countdown. It tells its listeners each new value and the end.</summary>
 public sealed class Timer(TimerType timerType)

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Logs;
 
 /// <summary>Log lines that say where they were written.</summary>
 public static class MyLog

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Helpers;
 
 /// <summary>Short ways to say what screens say all the time.</summary>
 public static class Extensions

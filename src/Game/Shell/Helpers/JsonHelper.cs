@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Helpers;
 
 /// <summary>Keeps single records in files that ship with the game, and in the preferences.</summary>
 public static class JsonHelper

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Logs;
 
 /// <summary>The game's log: chatter stays silent, warnings and errors are marked so that they can be seen from afar.</summary>
 public static class OwnDebug

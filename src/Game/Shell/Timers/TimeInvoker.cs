@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Timers;
 
 /// <summary>Tells timers of every frame and of every whole second, in scaled and in real time.</summary>
 public sealed class TimeInvoker : Component

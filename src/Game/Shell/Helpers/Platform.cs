@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Helpers;
 
 /// <summary>What the game asks about the device it runs on.</summary>
 public static class Platform

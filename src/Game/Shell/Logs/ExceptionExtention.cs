@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Logs;
 
 /// <summary>Reports an error as if nobody had caught it, so that it reaches the log with its stack while the caller goes on.</summary>
 public sealed class ExceptionExtention : Component

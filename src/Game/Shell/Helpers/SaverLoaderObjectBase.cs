@@ -1,4 +1,4 @@
-namespace Velmora.Game.Shell;
+namespace Velmora.Game.Shell.Helpers;
 
 /// <summary>Texts by key, written as {"items":[{"key":…,"value":…}]}.</summary>
 public static class SaverLoaderObjectBase
