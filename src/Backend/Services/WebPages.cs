@@ -17,8 +17,12 @@ internal sealed class WebPages(string contentFolder)
         var language = LanguageOf(context);
         // A text that closes the script early must not be possible.
         var words = JsonSerializer.Serialize(ReadWords(language));
-        return File.ReadAllText(Path.Combine(contentFolder, "web", page + ".html")).Replace("{language}", language).Replace("{words}", words);
+        return Read(Path.Combine(contentFolder, "web"), page).Replace("{language}", language).Replace("{words}", words);
     }
+
+    /// <summary>A page as it lies in its folder, with the head that all of them share.</summary>
+    public static string Read(string folder, string page) =>
+        File.ReadAllText(Path.Combine(folder, page + ".html")).Replace("{head}", File.ReadAllText(Path.Combine(folder, "head.html")));
 
     private Dictionary<string, string> ReadWords(string language) =>
         SourceLine.ReadFile(Path.Combine(contentFolder, "texts", "web.txt")).ToDictionary(

@@ -121,7 +121,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
             var id = Id(book);
             // The others' votes would sway whoever hasn't voted.
             var count = choice == 0 ? "" : $"<div class=\"votes{(id == choice ? " mine" : "")}\"><i style=\"width:{votes[id] * 100 / votes.Values.Max()}%\"></i><b>{votes[id]}</b></div>";
-            return Entry(context, book, language, choice == 0 ? $"<button data-vote=\"{id}\">{Word(language, "Vote for this one", "Мой голос")}</button>" : count);
+            return Entry(context, book, language, choice == 0 ? $"<button class=\"button\" data-vote=\"{id}\">{Word(language, "Vote for this one", "Мой голос")}</button>" : count);
         });
         var (title, subtitle) = ContestWords(language);
         var thanks = choice == 0 ? subtitle : Word(language, "Thank you, your vote counts. It ends with the month.", "Спасибо, голос засчитан. Итоги — в конце месяца.");

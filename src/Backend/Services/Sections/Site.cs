@@ -36,9 +36,9 @@ internal sealed class Site(string folder, string bookFolder, string cacheFolder)
     /// <param name="html">Stands for "{text}", as markup.</param>
     public string Fill(string page, string html, params (string Name, string Value)[] words)
     {
-        var text = File.ReadAllText(Path.Combine(folder, page + ".html"));
+        var text = WebPages.Read(folder, page);
         foreach (var (name, value) in words) text = text.Replace($"{{{name}}}", WebUtility.HtmlEncode(value));
-        return text.Replace("{style}", File.ReadAllText(Path.Combine(folder, "site.css"))).Replace("{text}", html);
+        return text.Replace("{text}", html);
     }
 
     private DrawnPicture? Draw(string root, string path, float scale)
