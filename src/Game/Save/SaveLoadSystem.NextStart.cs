@@ -16,7 +16,7 @@ public sealed partial class SaveLoadSystem
 
         ValidateData(document);
         StampOwner(document);
-        document.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
+        document.TimeSave = NextTimeSave();
         var written = SaveText.Write(document);
         if (!TryWrite(written, "[Save] The document for the next start was not written")) return false;
 

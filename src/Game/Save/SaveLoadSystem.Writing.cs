@@ -196,11 +196,18 @@ public sealed partial class SaveLoadSystem
     private void Stamp(SaveLoadData data)
     {
         if (_socialModule?.Data is { } social) data.Social_Data = social;
-        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
+        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) data.TimeSave = NextTimeSave();
         ValidateData(data);
         data.Stats.Language = (int)LocalizController.GetSystemLanguage;
         if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
         StampOwner(data);
+    }
+
+    /// <summary>Never goes back, even if the clock does: by it, the newer of two copies is known.</summary>
+    private int NextTimeSave()
+    {
+        var (now, last) = (GlobalTime.IntUnixEpochCurrentTime, Data.TimeSave);
+        return now >= last ? now : Math.Min(last, int.MaxValue - 1) + 1;
     }
 
     private static void StampOwner(SaveLoadData data)

@@ -5,7 +5,7 @@ namespace Velmora.Game.Tests.Content;
 public sealed class ServerClockTests
 {
     [Fact]
-    public void The_first_answer_with_a_date_settles_the_difference()
+    public void An_answer_with_a_date_settles_the_difference_until_somebody_sets_the_clock()
     {
         using var game = TestGame.Start();
         game.Stage.UtcNow = DateTime.UtcNow.AddMinutes(-2);
@@ -15,12 +15,19 @@ public sealed class ServerClockTests
         using var first = Ask(game);
         ServerClock.TryCapture(null);
         ServerClock.TryCapture(first);
-        game.Stage.UtcNow = DateTime.UtcNow.AddDays(9);
-        using var second = Ask(game);
-        ServerClock.TryCapture(second);
-
         Assert.True(ServerClock.IsSynced);
         Assert.InRange(ServerClock.OffsetSeconds, 110, 130);
+
+        var settled = ServerClock.OffsetSeconds;
+        game.Stage.UtcNow = DateTime.UtcNow.AddSeconds(-150);
+        using var slow = Ask(game);
+        ServerClock.TryCapture(slow);
+        Assert.Equal(settled, ServerClock.OffsetSeconds);
+
+        game.Stage.UtcNow = DateTime.UtcNow.AddDays(9);
+        using var later = Ask(game);
+        ServerClock.TryCapture(later);
+        Assert.InRange(ServerClock.UnixNow - DateTimeOffset.UtcNow.ToUnixTimeSeconds(), -10, 10);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Velmora.Backend.Server;
 using Velmora.Game.Services;
 
 namespace Velmora.Game.Tests.Save;
@@ -62,6 +63,29 @@ public sealed class CloudSaveTests : IDisposable
             Settings.SavedGamesFolder = shared;
             _game.EnterMenu();
         }
+    }
+
+    [Fact]
+    public void A_clock_set_back_doesnt_make_the_older_copy_the_newer_one()
+    {
+        // Nobody tells the time but the device.
+        foreach (var service in new[] { "/json", "/api/Time", "/api/timezone" }) _game.Server.Faults[service] = new Fault.Close();
+        _game.EnterMenu();
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Until(() => File.Exists(Copy));
+        Stage.Run(1);
+        var older = File.ReadAllBytes(Copy);
+
+        _game.Restart();
+        Stage.UtcNow = Stage.UtcNow.AddDays(-3);
+        _game.EnterMenu();
+        SLS.Data.FavoriteBooksList.Clear();
+        SLS.Instance!.SaveNow();
+        _game.Kill();
+        File.WriteAllBytes(Copy, older);
+        _game.EnterMenu();
+        Assert.Empty(SLS.Data.FavoriteBooksList);
     }
 
     [Fact]

@@ -3,11 +3,14 @@ using System.Globalization;
 namespace Velmora.Game.Content.Time;
 
 /// <summary>
-/// Corrects the time stamp of signed requests on a device whose clock is wrong: the first answer that carries the
-/// server's time settles the difference.
+/// Corrects the time stamp of signed requests on a device whose clock is wrong. The first answer that carries the server's
+/// time settles the difference; it is settled anew when somebody sets the clock.
 /// </summary>
 public static class ServerClock
 {
+    /// <summary>An answer may take so long that its time is a little old.</summary>
+    private const int LargestDelay = 60;
+
     /// <summary>Server less device.</summary>
     public static int OffsetSeconds { get; private set; }
 
@@ -18,16 +21,17 @@ public static class ServerClock
 
     private static long DeviceNow => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
 
-    /// <summary>Takes the time from a finished request, unless it is known already.</summary>
+    /// <summary>Takes the time from a finished request, unless what is known still holds.</summary>
     public static void TryCapture(HttpCall? www)
     {
-        if (www is null || IsSynced) return;
+        if (www is null) return;
         try
         {
             if (!DateTimeOffset.TryParse(www.Header("Date"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var server)) return;
-            OffsetSeconds = checked((int)(server.ToUnixTimeSeconds() - DeviceNow));
-            IsSynced = true;
-            if (Math.Abs((long)OffsetSeconds) > 60)
+            var offset = checked((int)(server.ToUnixTimeSeconds() - DeviceNow));
+            if (IsSynced && Math.Abs((long)offset - OffsetSeconds) <= LargestDelay) return;
+            (OffsetSeconds, IsSynced) = (offset, true);
+            if (Math.Abs((long)offset) > 60)
                 Log.Warning($"[ServerClock] Часы телефона расходятся с сервером на {OffsetSeconds} с — подписи скорректированы.");
             else
                 Log.Info($"[ServerClock] Синхронизировано, расхождение {OffsetSeconds} с.");
