@@ -59,18 +59,23 @@ internal sealed partial class TestGame
     /// <summary>Takes the looks that are offered first, and a name.</summary>
     public void BeginAs(string name)
     {
+        TakeLooks();
+        var naming = World.Find("TypeYourName")!;
+        TapOn(naming, "InputParent/InputField");
+        Stage.Type(name);
+        TapOn(naming, "AcceptButton");
+        Stage.Until(() => Reader.isIntroModeFinished, what: "The beginning of the story");
+    }
+
+    /// <summary>Takes the looks that are offered first.</summary>
+    public void TakeLooks()
+    {
         for (var steps = 0; World.Find("ChooseYourLook") is { } window; steps++)
         {
             Assert.True(steps < 10, "The choice of looks doesn't end.");
             TapOn(window, "AcceptButton");
             Stage.Until(() => window.Parent!.Need<FadeGroup>().TakesInput, what: "The next question");
         }
-
-        var naming = World.Find("TypeYourName")!;
-        TapOn(naming, "InputParent/InputField");
-        Stage.Type(name);
-        TapOn(naming, "AcceptButton");
-        Stage.Until(() => Reader.isIntroModeFinished, what: "The beginning of the story");
     }
 
     /// <summary>Taps past whatever is shown.</summary>

@@ -21,6 +21,17 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_name_can_be_typed_at_once_and_given_with_enter()
+    {
+        _game.OpenBook("sampler");
+        _game.TakeLooks();
+        Stage.Type("Ada");
+        Stage.Press(Key.Enter);
+        Stage.Until(() => _game.Reader.isIntroModeFinished, what: "The beginning of the story");
+        Assert.Equal("Ada", _game.Reader.PlayerName);
+    }
+
+    [Fact]
     public void A_tap_passes_no_line_unread()
     {
         Begin();

@@ -3,6 +3,8 @@ namespace Velmora.Game.Story.Screen;
 /// <summary>Asks how the hero is called.</summary>
 internal sealed class NameWindow : Component
 {
+    private bool _isNew;
+
     public required Label Title { get; init; }
     public required Label AcceptText { get; init; }
     public required PointerArea AcceptButton { get; init; }
@@ -10,6 +12,9 @@ internal sealed class NameWindow : Component
 
     /// <summary>Whoever is to be named.</summary>
     public required Portrait Hero { get; init; }
+
+    /// <summary>The button was tapped or Enter pressed.</summary>
+    public Signal Accepted { get; } = new();
 
     /// <summary>What was typed, or else the name that the book suggests.</summary>
     public string Name => Input.Text.Length > 0 ? Input.Text : Input.Placeholder!.Text;
@@ -31,5 +36,20 @@ internal sealed class NameWindow : Component
         AcceptText.Text = Localiz.G("InBookTypeNameAcceptButton");
         Input.Text = "";
         Input.Placeholder!.Text = suggestion;
+        _isNew = true;
+    }
+
+    protected override void OnCreated() => AcceptButton.Clicked.Add(_ => Accepted.Raise());
+
+    protected override void OnUpdate()
+    {
+        if (Overlays.Top is not null) return;
+        if (_isNew)
+        {
+            // Whoever has a keyboard can type at once.
+            Input.Focus();
+            _isNew = !Input.HasFocus;
+        }
+        else if (!Input.HasFocus && Engine.Controls.Input.WasReleased(Key.Enter)) Accepted.Raise();
     }
 }

@@ -97,7 +97,7 @@ internal sealed partial class UIBookInfo
     {
         TapArea.Released.Add(_ => ContinueNext());
         LookWindow.AcceptButton.Clicked.Add(_ => Accept(AcceptLook));
-        NameWindow.AcceptButton.Clicked.Add(_ => Accept(AcceptName));
+        NameWindow.Accepted.Add(() => Accept(AcceptName));
         Wardrobe.AcceptButton.Clicked.Add(_ => Accept(() => BookC.WardrobeAcceptHandler(Wardrobe.Variants.Selected)));
         Choices.Puzzle.GetBelow<Button>()!.Clicked.Add(() => UIManager.Instance!.StartRoutine(UIManager.Instance.ExitReadingRunCogmere()));
 
