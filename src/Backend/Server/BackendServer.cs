@@ -108,7 +108,7 @@ public sealed class BackendServer : IDisposable
             [
                 new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
                 new PictureApi(contentFolder, cacheFolder),
-                new CatalogApi(configuration),
+                new CatalogApi(configuration, library),
                 new PricesApi(configuration, secret),
                 new WorldApi(configuration, calendar),
                 new SupportApi(players, signature, configuration),

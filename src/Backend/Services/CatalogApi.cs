@@ -1,27 +1,40 @@
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
+using Velmora.Backend.Bundles;
 using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>What the catalog shows beside the books: how many readers like them, and which suit a player.</summary>
-internal sealed class CatalogApi(Configuration configuration) : IService
+internal sealed class CatalogApi(Configuration configuration, BookLibrary library) : IService
 {
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/monetization/api/book_likes.php", (HttpContext context) =>
             Reply.Json(context, new { likes = configuration.Read("readers")["likes"] }));
-        routes.MapGet("/api/aipm/recommend_next", (HttpContext context) => Reply.Json(context, new { recommendation = Another(context.Request.Query["exited_book"].ToString()) }));
+        routes.MapGet("/api/aipm/recommend_next", (HttpContext context) => Reply.Json(context, new { recommendation = Another(context.Request.Query) }));
         routes.MapGet("/monetization/api/smart_shelf.php", (HttpContext context, string device_id) =>
             Reply.Json(context, configuration.Read("readers")["smart_shelf"]!));
     }
 
-    /// <summary>The book that most readers finish, of those that the reader hasn't just left.</summary>
-    private object? Another(string left)
+    /// <summary>
+    /// A book that the reader hasn't opened yet, in the reader's language if there is one: much like the one they have just finished, or
+    /// unlike the one they have given up. Of several, the one that most readers go on with.
+    /// </summary>
+    private object? Another(IQueryCollection query)
     {
-        var finished = configuration.Read("readers")["finished"]!.AsObject();
-        return finished.Where(book => book.Key != left).OrderByDescending(book => (int)book.Value!)
-            .Select(book => new { book_id = book.Key, complete_pct = (int)book.Value! }).FirstOrDefault();
+        var shares = configuration.Read("readers")["finished"]!.AsObject();
+        var books = library.FindBooks().Select(book => book.Facts).ToArray();
+        var left = query["exited_book"].ToString();
+        string[] known = [left, .. query["known"].ToString().Split(',')];
+        var tags = books.FirstOrDefault(book => book.Id == left)?.Tags ?? [];
+        var likeness = query["finished"] == "1" ? 1 : -1;
+        return books.Where(book => shares.ContainsKey(book.Id) && !known.Contains(book.Id))
+            .OrderByDescending(book => book.Languages.Any(language => language.Code == query["lang"]))
+            .ThenByDescending(book => likeness * book.Tags.Intersect(tags).Count())
+            .ThenByDescending(book => (int)shares[book.Id]!)
+            .Select(book => new { book_id = book.Id, complete_pct = (int)shares[book.Id]! })
+            .FirstOrDefault();
     }
 }

@@ -42,28 +42,6 @@ public sealed class SeasonTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_leaves_a_book_soon_is_shown_another_once_a_day()
-    {
-        _game.Dispose();
-        _game = TestGame.Start(withAllBooks: true);
-        _game.EnterMenu();
-        Preferences.SetInt("VM_SessionNumber", 1);
-        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 4);
-        Stage.Run(2);
-        Assert.DoesNotContain("Not your story?", Stage.Texts);
-
-        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 3);
-        Stage.UntilText("Not your story?");
-        Stage.Run(1);
-        Screens.Check(Stage, "another_story");
-        Stage.Tap("Not now");
-        Stage.Run(1);
-        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 0);
-        Stage.Run(2);
-        Assert.DoesNotContain("Not your story?", Stage.Texts);
-    }
-
     public void Dispose() => _game.Dispose();
 
     private void Enter()

@@ -15,15 +15,18 @@ public enum Greeting
 
     /// <summary>The game's servers have written, or the player has opened what they wrote.</summary>
     Letter,
+
+    /// <summary>Back from a story, the player is asked to the chat with its people.</summary>
+    Chat,
+
+    /// <summary>Whoever has read a book to its end is shown what to read next.</summary>
+    NextStory,
     FreeStory,
     Offer,
 
     /// <summary>The player is asked to the readers' group, or gets something for others whom they have invited.</summary>
     Community,
     AnotherStory,
-
-    /// <summary>Back from a story, the player is asked to the chat with its people.</summary>
-    Chat,
 
     /// <summary>After a good moment, the player is asked for a review in the store.</summary>
     Review,

@@ -14,7 +14,9 @@ public static class ReadingNews
         On<ChapterFinished>(FreeStoryDailyHandler.Complete),
         On<ChapterFinished>(_ => BattlePassManager.TrackDateCompleted()),
         On<ChapterFinished>(OfferController.ConsiderAfter),
+        On<ChapterFinished>(AntiBouncePopup.LookAhead),
         On<OpeningFailed>(failed => FreeStoryDailyHandler.CancelActiveGrantIfMatches(failed.Book, failed.Stage)),
+        On<BookBegun>(AntiBouncePopup.Forget),
         On<BookLeft>(AntiBouncePopup.Consider),
         On<BookLeft>(AfterReading),
     ];
