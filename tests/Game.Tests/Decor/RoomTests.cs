@@ -55,9 +55,18 @@ public sealed class RoomTests : IDisposable
     public void Guests_come_when_there_is_a_sofa_and_the_whole_room_can_be_looked_at()
     {
         OpenRoom();
+        // The very first thing on offer is open to everybody: a friend.
+        _game.Stage.Tap("Guests");
+        _game.Stage.Run(0.6f);
         _game.Stage.Tap("First: Sofa");
         _game.Stage.Run(0.6f);
-        Assert.Null(World.FindComponent<PreviewView>());
+        Assert.Null(Layer("CharacterLorenzo").Sprite);
+        _game.Stage.Tap("250");
+        Press("Buy");
+        Press("Put it here");
+        Screens.Check(_game.Stage, "room_first_guest");
+        _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
+        _game.Stage.Run(0.6f);
         Furnish();
         _game.Stage.Tap("Floor");
         _game.Stage.Run(0.6f);
