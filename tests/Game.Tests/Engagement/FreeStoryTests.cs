@@ -36,6 +36,10 @@ public sealed class FreeStoryTests : IDisposable
         FreeStoryDailyHandler.ShowPopup(FreeStoryDailyHandler.CachedToday);
         Stage.Run(1);
         Screens.Check(Stage, "free_story_done");
+
+        FreeStoryDailyHandler.CachedToday.tomorrow_teaser = new FreeStoryTomorrowTeaser { book_id = book, reveals_at_unix = ServerClock.UnixNow + 3700 };
+        FreeStoryDailyHandler.ShowPopup(FreeStoryDailyHandler.CachedToday);
+        Stage.UntilText("New chapter in 1 h 1 min");
     }
 
     [Fact]

@@ -59,5 +59,7 @@ public sealed class BonusPictureHandler : BaseUnit
         }
 
         _isLoading = _loadingIndicator.Active = false;
+        // The player may have gone on to the end meanwhile.
+        OnScrollValueChanged(_scroll.Position);
     }
 }

@@ -86,16 +86,20 @@ public sealed class CollectionCardPage : BaseUnit
         foreach (var (tile, mark) in _cards) mark.SetMark(_selecting, _selected.Contains(tile.key));
     }
 
-    /// <summary>Adds a card each frame, so that none of them takes long.</summary>
+    /// <summary>Adds a card each frame, so that none of them takes long, and goes on while the player is near the end.</summary>
     private IEnumerator LoadNextPage()
     {
-        yield return null;
-        var end = Math.Min(_cards.Count + PageSize, keyList.Count);
-        while (_cards.Count < end)
+        do
         {
-            AddCard(keyList[_cards.Count]);
             yield return null;
+            var end = Math.Min(_cards.Count + PageSize, keyList.Count);
+            while (_cards.Count < end)
+            {
+                AddCard(keyList[_cards.Count]);
+                yield return null;
+            }
         }
+        while (_cards.Count < keyList.Count && _scroll.Position.Y < NearTheEnd);
     }
 
     private void AddCard(string key)

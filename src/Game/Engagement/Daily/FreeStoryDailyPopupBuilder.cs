@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
@@ -109,20 +108,10 @@ public static class FreeStoryDailyPopupBuilder
             SetCover(cover, tomorrow.book_id);
             Add(card, FreeStoryTexts.Title(tomorrow.display_title, tomorrow.book_id), Styles.Title with { Size = 40 });
             var countdown = Text(Styles.Body with { Color = Palette.Amber, Bold = true });
-            card.Add(new SceneObject("Countdown") { countdown });
-            countdown.StartRoutine(CountDown(countdown, tomorrow.reveals_at_unix));
+            card.Add(new SceneObject("Countdown") { countdown, new CountdownLabel { label = countdown, End = tomorrow.reveals_at_unix } });
         }
 
         card.Add(Quiet("OptOutButton", "FSD_OptOut", () => AskToOptOut(today)));
-    }
-
-    private static IEnumerator CountDown(Label label, long until)
-    {
-        while (true)
-        {
-            label.Text = FreeStoryTexts.Countdown(until - ServerClock.UnixNow);
-            yield return Wait.RealSeconds(1);
-        }
     }
 
     /// <summary>The days that bring hearts: behind the player, reached, ahead.</summary>

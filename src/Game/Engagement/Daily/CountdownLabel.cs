@@ -1,0 +1,23 @@
+using System.Collections;
+
+namespace Velmora.Game.Engagement.Daily;
+
+/// <summary>Says how long it takes until the next free chapter.</summary>
+public sealed class CountdownLabel : Component
+{
+    public required Label label { get; init; }
+
+    /// <summary>Seconds since 1970.</summary>
+    public required long End { get; init; }
+
+    protected override void OnEnabled() => StartRoutine(CountDown());
+
+    private IEnumerator CountDown()
+    {
+        while (true)
+        {
+            label.Text = FreeStoryTexts.Countdown(End - ServerClock.UnixNow);
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}
