@@ -60,8 +60,13 @@ public static partial class AnalyticsC
         Note(("Time", visit.SessionTime), ("Hearts", visit.MoneyHeartsSpent), ("PuzzleCoins", visit.MoneyPuzzleCoinsSpent));
 
     /// <summary>A game at the slot machine has been paid for and won or lost.</summary>
-    public static void SlotMachine(SlotMachineSpeenData spin, int hearts, int tickets) => Note(
-        ("SpeenButton", spin.speenButton), ("SpeenCurrency", spin.currency), ("SpeenValue", spin.value), ("Hearts", hearts), ("Tickets", tickets));
+    public static void SlotMachine(SlotMachineSpeenData spin, int hearts, int tickets) => Note([
+        ("SpeenButton", spin.speenButton),
+        ("SpeenCurrency", spin.currency),
+        ("SpeenValue", spin.value),
+        .. ZIRerarerir.Given("Hearts", hearts > 0 ? hearts : null),
+        .. ZIRerarerir.Given("Tickets", tickets > 0 ? tickets : null),
+    ]);
 
     public static void SendLeftBookEvent(EPlayerLeftBookType kind, UserStats stats, string newBook)
     {

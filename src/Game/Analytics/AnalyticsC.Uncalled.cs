@@ -68,6 +68,10 @@ public static partial class AnalyticsC
             ("BookID", bookId), ("ChapterN", chapterN), ("OfferID", offerId), ("SystemName", systemName), ("TimeAfterActivation", timeAfterActivation));
     }
 
+    public static void VideoAdReward(string key, string value) => Note((key, value));
+
+    public static void HOM_StartOffer_Showed() => Note();
+
     public static void HOM_StartOffer_Buyed(string configName, int offerN, int timeToPurchase, int buyedCount) =>
         Note(("ConfigName", configName), ("OfferN", offerN), ("TimeToPurchase", timeToPurchase), ("BuyedCount", buyedCount));
 
@@ -89,6 +93,8 @@ public static partial class AnalyticsC
 
     public static void RubyCollectionCard(string bookId, int chapterN, EShopSection section, int price) =>
         Note(("BookID", bookId), ("ChapterN", chapterN), (section.ToString(), price));
+
+    public static void ForRewarded(string bookId, int chapterN) => RestartChapter(bookId, chapterN);
 
     public static void RestartChapter(string bookId, int chapterN)
     {

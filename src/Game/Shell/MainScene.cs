@@ -105,7 +105,6 @@ public static class MainScene
                         {
                             new LayoutElement { FlexibleHeight = 1 },
                             new ScrollView { Content = shelves, Viewport = viewport },
-                            new FtueCatalogScrollTracker(),
                             viewport,
                         },
                     },

@@ -46,7 +46,24 @@ public sealed class ReportsTests : IDisposable
             _game.Restart();
         }
 
-        int Ends() => Lines("monetization").Count(line => line.Contains("ended without clean exit"));
+        int Ends() => Reports.Lines(_game, "monetization").Count(line => line.Contains("ended without clean exit"));
+    }
+
+    [Theory]
+    [InlineData(29, 1)]
+    [InlineData(31, 2)]
+    public void Who_comes_back_after_half_an_hour_begins_a_new_visit(int minutes, int visits)
+    {
+        _game.EnterMenu();
+        ZIRerarerir.TrackCurrencyChange("hearts", 5, 35, "test");
+        ZIRerarerir.TrackCurrencyChange("hearts", -2, 33, "test");
+        ZIRerarerir.TrackCurrencyChange("puzzle_coins", 9, 9, "test");
+        Stage.Pass(TimeSpan.FromMinutes(minutes));
+        World.TellPause(true);
+        World.TellPause(false);
+        var sent = Reports.Sent(_game, "events_count");
+        Assert.Equal(visits, sent.Count(line => line.StartsWith("session_start")));
+        Assert.Equal(visits > 1 ? "session_end {chapters_played:0,hearts_earned:35,hearts_spent:2,tickets_earned:3,tickets_spent:0}" : null, sent.SingleOrDefault(line => line.StartsWith("session_end")));
     }
 
     [Theory]
@@ -66,18 +83,5 @@ public sealed class ReportsTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private int[] Numbers(string server) =>
-        [.. Lines(server).Where(line => line.Contains(" offline (test) ")).Select(line => int.Parse(line.Split("\"number\":")[1].TrimEnd('}')))];
-
-    /// <summary>What a server has written down of this device.</summary>
-    private IEnumerable<string> Lines(string server)
-    {
-        var file = Path.Combine(_game.ReportsFolder, $"{server}.txt");
-        if (!File.Exists(file)) yield break;
-        var isOurs = false;
-        foreach (var line in File.ReadLines(file))
-        {
-            if (line.StartsWith('#')) isOurs = line.Contains(ZIRerarerir.DeviceId);
-            else if (isOurs) yield return line;
-        }
-    }
+        [.. Reports.Lines(_game, server).Where(line => line.Contains(" offline (test) ")).Select(line => int.Parse(line.Split("\"number\":")[1].TrimEnd('}')))];
 }

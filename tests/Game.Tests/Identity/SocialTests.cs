@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Velmora.Backend.Server;
 using Velmora.Game.Identity.Social.Windows;
 
@@ -124,6 +125,40 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_knows_the_code_rewards_it_and_tells_who_has_come()
+    {
+        Settings.ReferralSystem = true;
+        _game.EnterMenu();
+        Module.Data!.firstEntryMade = true;
+        while (!Overlays.IsMenuFree) Stage.Press(Key.Escape);
+        var requests = new List<(string Name, JObject Parameters)>();
+        Module.ServerApi.Requested = (name, parameters) => requests.Add((name, parameters));
+        (User.id, User.token) = (1234, "secret");
+        Module.UIController.ShowProfileUI();
+        Assert.Equal(["SendReferralCheck", "SendRewardCheck"], requests.Select(request => request.Name));
+        User.referralsData = [new() { id = 77 }];
+        Module.ServerApi.ReferralCallback!();
+        Assert.Contains("Reader 77", Stage.Texts);
+
+        Stage.Run(0.5f);
+        Stage.Tap(World.FindComponent<Social_ProfileUI>()!.Owner.FindBelow("Code")!);
+        Stage.Type("lamp42");
+        Stage.Tap("Send the code");
+        Stage.UntilText("Checking the code…");
+        Screens.Check(Stage, "social_profile_checking");
+        var sent = requests[^1].Parameters;
+        Assert.Equal(("LAMP42", 1234, "secret"), ((string?)sent["referral_code"], (int)sent["auth_data"]!["id"]!, (string?)sent["auth_data"]!["secret_token"]));
+        Assert.Matches("^[0-9][0-9A-Za-z]{8}$", (string)sent["auth_data"]!["open_token"]!);
+
+        var hearts = _game.Hearts;
+        Module.ServerApi.RefCodeSuccessCallback!("Ada", "", 1);
+        Stage.UntilText("The code is good.");
+        Stage.Run(0.5f);
+        Stage.Tap("Continue");
+        Stage.Until(() => _game.Hearts == hearts + Module.Data.rewardData.registrationBonus.diamonds);
+    }
+
+    [Fact]
     public void After_some_chapters_readers_are_asked_to_the_circle_and_to_invite_others_once()
     {
         _game.EnterMenu();
@@ -232,7 +267,6 @@ public sealed class SocialTests : IDisposable
         Stage.Until(() => hasAgreed);
         Assert.True(Overlays.IsMenuFree);
     }
-
 
     /// <summary>What the page's script does.</summary>
     private void Post(string page, string what, params (string, object?)[] form)

@@ -48,12 +48,20 @@ public sealed class Social_ServerAPI
 
     public void SendVkId(long vkId, string photoUrl) => Send("SendVkId", ("vk_id", $"{vkId}"), ("photo_url", photoUrl));
 
+    public void SendFbId(long fbId, string photoUrl) => Send("SendFbId", ("fb_id", $"{fbId}"), ("photo_url", photoUrl));
+
+    public void SendPushToken(string token) => Send("SendPushToken", ("push_token", token));
+
     public void SendEndStorie() => Send("SendEndStorie");
 
     public void SendFirstBuy() => Send("SendFirstBuy");
 
     public void SendRewardCheck() => Send("SendRewardCheck");
 
+    /// <summary>Asks who has come through the player's code.</summary>
+    public void GetReferralList() => Send("GetReferralList");
+
+    /// <summary>Asks whether somebody new has come.</summary>
     public void SendReferralCheck(Action? callback)
     {
         ReferralCallback = callback ?? ReferralCallback;

@@ -13,11 +13,13 @@ internal sealed class CodeEntry
     private readonly SceneObject _error = SocialParts.Error("profile_empty_code");
     private readonly SceneObject _wheel = Social_UIElement_LoadingImage.Build().Hidden();
     private readonly SceneObject _loading = SocialParts.Line("social_weclome_ui_loading").Hidden();
+    private readonly SceneObject _send;
 
     /// <param name="onSuccess">Gets the name and the picture's address of whose code it was, and 1 for a woman.</param>
     public CodeEntry(Action<string, string, int> onSuccess)
     {
         _onSuccess = onSuccess;
+        _send = SocialParts.Button("social_submit", Send, isSide: true);
         var text = new Label { Style = Styles.Heading, MaxLines = 1 };
         var hint = new Label { Text = Localiz.G("profile_empty_code"), Style = Styles.Body with { Color = Palette.Sand }, MinSize = 24, MaxLines = 1 };
         _field = new TextField { Label = text, Placeholder = hint, MaxLength = LongestCode };
@@ -33,7 +35,7 @@ internal sealed class CodeEntry
         Whole = new SceneObject("CodeEntry")
         {
             new Column { Spacing = 28, Alignment = Alignment.Top },
-            code, _error, _wheel, _loading, SocialParts.Button("social_submit", Send, isSide: true),
+            code, _error, _wheel, _loading, _send,
         };
     }
 
@@ -50,7 +52,7 @@ internal sealed class CodeEntry
         else if (server.Requested is null) Refuse("social_codes_resting");
         else
         {
-            _error.Active = false;
+            _error.Active = _send.Active = false;
             _wheel.Active = _loading.Active = true;
             server.SendRefferralEnter(_sent, Refuse, Take);
         }
@@ -61,6 +63,7 @@ internal sealed class CodeEntry
     {
         if (!Whole.IsAlive()) return;
         _wheel.Active = _loading.Active = false;
+        _send.Active = true;
         _error.Say(Localiz.G(reason));
     }
 

@@ -44,7 +44,7 @@ public sealed class Social_ProfileUI : SocialWindow
         // Who isn't known to the referral server has no number yet.
         object number = user.id < 0 ? "" : user.id;
         _name.Say(user.authorized ? $"{user.firstName} {user.lastName}".Trim() : Social_RewardUI.PlayerName(number).Trim());
-        _id.Say(user.id < 0 ? "" : $"ID: {user.id}");
+        _id.Say(user.id < 0 || !user.authorized ? "" : $"ID: {user.id}");
         _info.Say(string.Format(CultureInfo.InvariantCulture, Localiz.G("profile_info_text"), stats.TotalStoriesCount, stats.TotalChaptersCount));
         user.vipActivated |= isVip;
         _crown.Active = isVip;
@@ -65,6 +65,7 @@ public sealed class Social_ProfileUI : SocialWindow
         // What was done there in a run that was cut off, or on another computer, counts as well.
         Social_Module.Instance!.API.GetUserInfo();
         CheckGroup();
+        AskForFriends();
     }
 
     private static void OnVip() => VipOfferModal.Show("profile");
@@ -75,6 +76,17 @@ public sealed class Social_ProfileUI : SocialWindow
     {
         if (isInGroup && Social_API.TryGiveGroupBonus() && this.IsAlive()) Init();
     });
+
+    /// <summary>Whoever has come through the player's code since the last look, and what that has brought.</summary>
+    private void AskForFriends()
+    {
+        var server = Social_Module.Instance!.ServerApi;
+        server.SendReferralCheck(() =>
+        {
+            if (this.IsAlive()) _table.Update(Data.userData.referralsData);
+        });
+        server.SendRewardCheck();
+    }
 
     private static void OnSuccessCallback(string name, string url, int genre) =>
         Social_Module.Instance!.UIController.ShowRewards([new ReciveRewardData { rewardType = "referral_registration_self", data = Data.rewardData.registrationBonus }]);

@@ -5,7 +5,7 @@ namespace Velmora.Game.Identity.Social.Windows;
 /// <summary>The players who came through this one's code. Rows stay when the list is brought up to date; only their number changes.</summary>
 public sealed class Social_ProfileUI_Table
 {
-    private const float TallestList = 280;
+    private const float TallestList = 220;
     private const float RowHeight = 104;
 
     private readonly LayoutElement _height = new();
