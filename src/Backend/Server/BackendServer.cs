@@ -97,7 +97,7 @@ public sealed class BackendServer : IDisposable
         {
             var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
             var signature = new RequestSignature(secret);
-            var pages = new PageFiles(Path.Combine(contentFolder, "pages"));
+            var pages = new PageFiles(contentFolder);
             var paidProducts = new PaidProducts(configuration);
             var webPages = new WebPages(contentFolder);
             var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
