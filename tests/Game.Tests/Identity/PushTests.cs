@@ -59,6 +59,27 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
+    public void Letters_wait_for_whoever_reads_and_come_one_after_the_other()
+    {
+        EnterMenuIn("RU");
+        Stage.Until(() => Box is not null, what: "The registration");
+        _game.OpenBook("sampler", 1);
+        Write(box => box["Waiting"] = JArray.Parse("""[{ "Title": "One", "Text": "The first.", "Link": "book/sampler" }, { "Title": "Two", "Text": "The second." }]"""));
+        Stage.Run(70);
+        Assert.Equal(2, Box!["Waiting"]!.Count());
+
+        _game.LeaveBook();
+        Stage.UntilText("The first.", 90);
+        Assert.DoesNotContain("The second.", Stage.Texts);
+        Stage.Run(1);
+        Stage.Tap("Take a look");
+        Stage.Until(() => World.FindComponent<PreviewBookHandler>() is not null);
+        Assert.DoesNotContain("The second.", Stage.Texts);
+        Stage.Press(Key.Escape);
+        Stage.UntilText("The second.");
+    }
+
+    [Fact]
     public void Outside_Russia_nobody_is_written_to()
     {
         EnterMenuIn("PT");

@@ -63,6 +63,17 @@ public sealed class PurchaseTests : IDisposable
         Assert.True(Overlays.IsMenuFree);
     }
 
+    [Theory]
+    [InlineData("[null]")]
+    [InlineData("[{")]
+    public void A_store_that_has_lost_its_memory_still_sells(string memory)
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "store.json"), memory);
+        var before = Begin();
+        Buy();
+        Assert.Equal(before + 60, _game.Hearts);
+    }
+
     [Fact]
     public void Payments_that_come_back_together_are_told_in_one_message()
     {

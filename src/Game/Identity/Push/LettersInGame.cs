@@ -15,6 +15,7 @@ public sealed class LettersInGame : IPushService
     private const int LongestTitle = 80;
     private const int LongestText = 400;
 
+    private readonly Queue<Letter> _unseen = [];
     private readonly Queue<string> _opened = [];
 
     public bool IsAllowed => true;
@@ -43,6 +44,8 @@ public sealed class LettersInGame : IPushService
         for (var isHeard = true; isHeard;)
         {
             yield return Wait.RealSeconds(Pause);
+            // The server forgets a letter by handing it over: while it can't be shown, it stays there.
+            while (!Overlays.IsMenuFree) yield return Wait.RealSeconds(1);
             using var call = new ServerRequest("[VMPush] letters", $"{Settings.GameApiHost}/api/push/letters.php", Patience)
             {
                 Json = JsonMapper.Write(new Dictionary<string, string> { ["fcm_token"] = Token }),
@@ -51,7 +54,8 @@ public sealed class LettersInGame : IPushService
             foreach (var letter in call.Read<Letters>()?.letters ?? [])
             {
                 if (letter is not { title.Length: > 0 }) continue;
-                Greetings.Add(Greeting.Letter, () => Show(letter));
+                _unseen.Enqueue(letter);
+                Greetings.Add(Greeting.Letter, ShowNext());
                 Device.CallForAttention();
             }
 
@@ -60,10 +64,17 @@ public sealed class LettersInGame : IPushService
         }
     }
 
-    private void Show(Letter letter)
+    private IEnumerator ShowNext()
+    {
+        var letter = Show(_unseen.Dequeue());
+        while (letter.IsAlive()) yield return null;
+        if (_unseen.Count > 0) Greetings.Add(Greeting.Letter, ShowNext());
+    }
+
+    private InfoPopUpHandler? Show(Letter letter)
     {
         var (title, body) = (Plain(letter.title, LongestTitle), Plain(letter.body, LongestText));
-        UIManager.CreateInfoPopUp(string.IsNullOrEmpty(letter.deep_link)
+        return UIManager.CreateInfoPopUp(string.IsNullOrEmpty(letter.deep_link)
             ? new InfoConfig(body, title, Open)
             : new InfoConfig(body, title, [new ButtonTemplateConfig(Open, Localiz.G("LetterOpen")), new ButtonTemplateConfig(() => { }, Localiz.G("LetterLater"))]));
 
@@ -72,7 +83,7 @@ public sealed class LettersInGame : IPushService
             _opened.Enqueue($"{letter.log_id}|{letter.deep_link}");
             // A phone would have left it at that. Here the player has just asked to see what waits in the chat.
             var leadsToChat = !string.IsNullOrEmpty(letter.deep_link) && !VelmoraPushManager.LeadsToBook(letter.deep_link);
-            if (leadsToChat && AIChatWebView.IsAvailable()) Greetings.Add(Greeting.Letter, () => TriggerMediator.OpenChatTab("push"));
+            if (leadsToChat && AIChatWebView.IsAvailable()) Greetings.Add(Greeting.OpenedLetter, () => TriggerMediator.OpenChatTab("push"));
         }
     }
 

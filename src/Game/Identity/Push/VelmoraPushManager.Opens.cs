@@ -19,7 +19,7 @@ public sealed partial class VelmoraPushManager
         var (number, link) = payload.Split('|', 2) is [var first, var rest] ? (first, rest) : (payload, "");
         if (int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out var logId) && logId > 0) StartRoutine(SendTrackOpen(logId));
         if (link.Length is 0 or > LongestLink || link.Any(char.IsControl)) return;
-        if (LeadsToBook(link)) Greetings.Add(Greeting.Letter, () => ShowBook(link[BookLink.Length..]));
+        if (LeadsToBook(link)) Greetings.Add(Greeting.OpenedLetter, () => ShowBook(link[BookLink.Length..]));
         else AIChatWebView.PendingDeepLink = link;
     }
 

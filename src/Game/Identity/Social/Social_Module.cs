@@ -100,7 +100,7 @@ public sealed class Social_Module : Component
         if (!RefferalSystemEnabled || !Instance.IsEnabled || data.userData is not { referralRegistered: true, storiesPass: 1 }) return;
         Instance.ServerApi.SendEndStorie();
         var reward = new ReciveRewardData { rewardType = "referral_pass_storie_self", data = data.rewardData.storyPassBonus };
-        Greetings.Add(Greeting.Community, () => Instance.UIController.ShowRewards([reward]));
+        Greetings.Add(Greeting.FriendReward, () => Instance.UIController.ShowRewards([reward]));
     }
 
     protected override void OnCreated() => Instance ??= this;

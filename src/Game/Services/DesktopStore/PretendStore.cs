@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text;
 
 namespace Velmora.Game.Services.DesktopStore;
 
@@ -22,7 +23,7 @@ public sealed class PretendStore : IStoreBilling
 
     private static string FileName => Path.Combine(Folders.Data, "store.json");
 
-    private List<SoldProduct> Sold => _sold ??= JsonMapper.Read<List<SoldProduct>>(System.Text.Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
+    private List<SoldProduct> Sold => _sold ??= ReadSold();
 
     public void Initialize(IReadOnlyList<InAppData> products, IStoreBillingListener listener) => Later(() =>
     {
@@ -103,6 +104,20 @@ public sealed class PretendStore : IStoreBilling
         product.IsDelivered = true;
         // Otherwise it is reported once more, which does no harm.
         TryWrite();
+    }
+
+    /// <summary>A file that can't be understood must not keep anybody from buying.</summary>
+    private static List<SoldProduct> ReadSold()
+    {
+        try
+        {
+            return JsonMapper.ReadWithoutNulls<List<SoldProduct>>(Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"[Store] What was sold before is lost: {exception.Message}");
+            return [];
+        }
     }
 
     private bool TryWrite()

@@ -13,7 +13,13 @@ public enum Greeting
     /// <summary>What this month's reading and playing has brought.</summary>
     Season,
 
-    /// <summary>The game's servers have written, or the player has opened what they wrote.</summary>
+    /// <summary>What a friend has brought who came through the player's code, or the player through a friend's.</summary>
+    FriendReward,
+
+    /// <summary>The player has opened a letter, and goes where it leads before the next one comes.</summary>
+    OpenedLetter,
+
+    /// <summary>The game's servers have written.</summary>
     Letter,
 
     /// <summary>Back from a story, the player is asked to the chat with its people.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Identity.Social.Windows;
@@ -46,7 +45,7 @@ public class Social_WelcomeUI_Code : SocialWindow
         _codeTitle.Active = _info.Active = false;
         foreach (var part in _success) part.Active = true;
         _invitedBy.Say(Localiz.G(genre == 1 ? "social_weclome_ui_invite_w" : "social_weclome_ui_invite_m"));
-        _name.Say(url.Length > 0 ? name : string.Format(CultureInfo.InvariantCulture, Localiz.G("profile_player"), name));
+        _name.Say(url.Length > 0 ? name : Social_RewardUI.PlayerName(name));
         ImageDownloader.Load(_photo, url);
     }
 
