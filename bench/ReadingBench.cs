@@ -11,6 +11,7 @@ using Velmora.Game.Shell;
 using Velmora.Game.Shell.Boot;
 using Velmora.Game.Shell.Menu;
 using Velmora.Game.Story;
+using Velmora.Game.Story.Documents;
 
 namespace Velmora.Bench;
 

@@ -4,6 +4,7 @@ using Velmora.Engine.Testing;
 using Velmora.Game.Save;
 using Velmora.Game.Store;
 using Velmora.Game.Story;
+using Velmora.Game.Story.Documents;
 
 namespace Velmora.Bench;
 

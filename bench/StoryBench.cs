@@ -5,6 +5,7 @@ using Velmora.Engine.Testing;
 using Velmora.Game.Content.Books;
 using Velmora.Game.Save;
 using Velmora.Game.Story;
+using Velmora.Game.Story.Documents;
 using Velmora.Game.Tests.Story;
 
 namespace Velmora.Bench;

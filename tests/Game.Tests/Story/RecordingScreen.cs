@@ -1,4 +1,6 @@
 using Velmora.Game.Story;
+using Velmora.Game.Story.Choices;
+using Velmora.Game.Story.Documents;
 
 namespace Velmora.Game.Tests.Story;
 

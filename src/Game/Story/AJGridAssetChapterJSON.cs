@@ -1,9 +1,0 @@
-namespace Velmora.Game.Story;
-
-public sealed class AJGridAssetChapterJSON
-{
-    public List<string> CharactersIDs = [];
-    public List<string> LocationsIDs = [];
-
-    public AJGridAssetChapterJSON Copy() => new() { CharactersIDs = [.. CharactersIDs], LocationsIDs = [.. LocationsIDs] };
-}

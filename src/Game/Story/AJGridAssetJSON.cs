@@ -1,9 +1,0 @@
-namespace Velmora.Game.Story;
-
-/// <summary>Which characters and locations each chapter's bundle brings, in chapter order.</summary>
-public sealed class AJGridAssetJSON
-{
-    public List<AJGridAssetChapterJSON> Chapters = [];
-
-    public AJGridAssetJSON Copy() => new() { Chapters = [.. Chapters.Select(chapter => chapter.Copy())] };
-}

@@ -1,7 +1,0 @@
-namespace Velmora.Game.Story;
-
-/// <summary>Texts of a book in one language, by key.</summary>
-public sealed class AJLocalizInJSONFile
-{
-    public Dictionary<string, string> Data = [];
-}

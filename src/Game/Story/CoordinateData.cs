@@ -1,7 +1,0 @@
-namespace Velmora.Game.Story;
-
-public sealed class CoordinateData
-{
-    public float x;
-    public float y;
-}

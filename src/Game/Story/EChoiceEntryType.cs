@@ -1,8 +1,0 @@
-namespace Velmora.Game.Story;
-
-public enum EChoiceEntryType
-{
-    Normal = 0,
-    WithCondition = 1,
-    WithPrice = 2,
-}

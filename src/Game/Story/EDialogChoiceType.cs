@@ -1,9 +1,0 @@
-namespace Velmora.Game.Story;
-
-public enum EDialogChoiceType
-{
-    Normal = 0,
-
-    /// <summary>Chance picks when the reader doesn't in time.</summary>
-    WithTimer = 1,
-}

@@ -1,7 +1,0 @@
-namespace Velmora.Game.Story;
-
-public sealed class TypeUI
-{
-    /// <summary>One list of books for each set of heart buttons. Those in the first use the game's own plates.</summary>
-    public List<StoriesNames>? listTypesUI;
-}
