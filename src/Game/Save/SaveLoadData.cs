@@ -56,4 +56,10 @@ public sealed class SaveLoadData
 
     /// <summary>Goals whose reward the player has; null before the first one.</summary>
     public List<string>? ReachedGoals;
+
+    /// <summary>Rewards that this document holds while whoever gives them may offer them again; null before the first one.</summary>
+    public List<string>? CreditedRewards;
+
+    /// <summary>What the slot machine has still to pay; null when the last game is settled.</summary>
+    public SlotWin? OpenSlotWin;
 }

@@ -55,6 +55,7 @@ public sealed partial class SaveLoadSystem
         fresh.CardGalleryVisibility = old.CardGalleryVisibility;
         fresh.BonusPicturesList = old.BonusPicturesList;
         fresh.ReachedGoals = old.ReachedGoals;
+        fresh.OpenSlotWin = old.OpenSlotWin;
         fresh.StorageRoomDecor = old.StorageRoomDecor;
         fresh.Social_Data = old.Social_Data;
         fresh.Social_Data.userData.storiesPass = 0;
@@ -62,6 +63,7 @@ public sealed partial class SaveLoadSystem
         // Without the receipts, the servers' next delivery would be credited a second time.
         fresh.AppliedAdminBonuses = old.AppliedAdminBonuses;
         fresh.AppliedNativePayments = old.AppliedNativePayments;
+        fresh.CreditedRewards = old.CreditedRewards;
 
         fresh.Stats.PlayerConfirmedPush = old.Stats.PlayerConfirmedPush;
         fresh.Stats.PlayerHasHadVIPEver = old.Stats.PlayerHasHadVIPEver;

@@ -57,6 +57,8 @@ public static class SaveMerge
 
         merged.BonusPicturesList = Union(merged.BonusPicturesList, local.BonusPicturesList, picture => picture);
         merged.ReachedGoals = Union(merged.ReachedGoals, local.ReachedGoals, goal => goal);
+        merged.CreditedRewards = Union(merged.CreditedRewards, local.CreditedRewards, reward => reward);
+        merged.OpenSlotWin = local.OpenSlotWin;
         // The hearts that were given for it have been taken over as well.
         if (local.Social_Data is { userData.groupBonusAdded: true } && merged.Social_Data is { } social) social.userData.groupBonusAdded = true;
         merged.Stats.adJournalList = local.Stats?.adJournalList ?? [];

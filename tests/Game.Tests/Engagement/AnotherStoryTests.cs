@@ -44,6 +44,9 @@ public sealed class AnotherStoryTests : IDisposable
 
         Finish("teahouse");
         Assert.Contains("Hold the Cake!", Stage.Texts);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.DoesNotContain("What to read next?", Stage.Texts);
     }
 
     private void Finish(string book)

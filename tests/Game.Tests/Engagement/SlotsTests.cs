@@ -21,7 +21,7 @@ public sealed class SlotsTests : IDisposable
             Stage.Tap("Spin");
             Stage.Run(0.5f);
             Assert.Equal(hearts - 5, _game.Hearts);
-            var win = int.Parse(Preferences.GetText("SlotsOpenWin").Split(' ')[0]);
+            var win = SLS.Data.OpenSlotWin!.Hearts;
             hearts += win - 5;
             // A second press, while the reels turn.
             Stage.Tap(World.Find("Buttons")!.Children[0].Rect.ScreenPosition);
@@ -30,9 +30,17 @@ public sealed class SlotsTests : IDisposable
                 case 0: Stage.Run(4); break;
                 case 1: UIManager.PagesList[^1].Hide(); break;
                 case 2:
-                    Stage.Run(1.5f);
-                    _game.Restart();
-                    Open();
+                    // By then the payment is on the disk, and the reels still turn.
+                    for (var wait = 0; wait < 3; wait++)
+                    {
+                        Stage.Run(0.1f);
+                        Stage.FinishWrites();
+                    }
+
+                    _game.Kill();
+                    _game.EnterMenu();
+                    Assert.Equal(hearts, _game.Hearts);
+                    Open(again: false);
                     break;
             }
 
@@ -61,7 +69,7 @@ public sealed class SlotsTests : IDisposable
         Assert.Equal(0.04, counts["Ticket Ticket Ticket"], 0.005);
         Assert.Equal(0.04, counts["Heart Heart Heart"], 0.005);
         Assert.All(counts.Where(symbols => symbols.Key.Split(' ').Distinct().Count() > 1), symbols => Assert.Equal(0.9 / 24, symbols.Value, 0.005));
-        Assert.Equal((250, 10), table.Pay([SlotSymbol.Joker, SlotSymbol.Joker, SlotSymbol.Joker], SpeenButton.SpeenX5));
+        Assert.Equal(new SlotWin(250, 10), table.Pay([SlotSymbol.Joker, SlotSymbol.Joker, SlotSymbol.Joker], SpeenButton.SpeenX5));
     }
 
     [Fact]
@@ -70,7 +78,7 @@ public sealed class SlotsTests : IDisposable
         const string head = "N,Slot3,Slot2,Slot1,HeartX5,TicketX5,HeartX1,TicketX1\nRangeData,7-10,3-6,1-2,,25-Hearts,5-Hearts,\n";
         var table = SlotTable.Read(head + "1,Ticket,Heart,Heart,10,0,2,0\n2,heart,Heart,Heart,10,0,2,0\n3,Joker,Joker,Joker,x,0,2,0\nEnd\n4,Joker,Joker,Joker,1,1,1,1")!;
         Assert.Equal(new SpeenPrice(EShopSection.Hearts, 5), table.Range.speenPriceX1);
-        Assert.Equal((2, 0), table.Pay([SlotSymbol.Heart, SlotSymbol.Heart, SlotSymbol.Ticket], SpeenButton.SpeenX1));
+        Assert.Equal(new SlotWin(2, 0), table.Pay([SlotSymbol.Heart, SlotSymbol.Heart, SlotSymbol.Ticket], SpeenButton.SpeenX1));
         Assert.Single(table.Rows);
         Assert.Null(SlotTable.Read("End\n" + head));
         Assert.Null(SlotTable.Read(head.Replace("5-Hearts", "5-Wishes") + "1,Ticket,Heart,Heart,10,0,2,0"));

@@ -46,6 +46,7 @@ internal static class AnotherStoryWindow
         take.Need<ButtonTemplateHandler>().SetValues(new ButtonTemplateConfig(Take, Localiz.G("AntiBounceTry")));
         skip.Need<ButtonTemplateHandler>().SetValues(new ButtonTemplateConfig(Skip, Localiz.G("AntiBounceSkip")));
         skip.Need<ButtonTemplateHandler>().StepBack();
+        skip.Name = CloseButton.Name;
         Report("shown", ("exited_book", suggestion.LeftBook), ("complete_pct", story.complete_pct), ("cover_loaded", cover is not null));
 
         void Take()

@@ -14,9 +14,6 @@ public static class BattlePassManager
 
     private const int SecondsForSave = 30;
 
-    /// <summary>The numbers of rewards that are in the save, while the server still offers them.</summary>
-    internal const string AppliedKey = "BP_RewardsApplied";
-
     /// <summary>The address of the server that knows the player.</summary>
     public static string IdentityHost => $"https://{Settings.GameApiHost}";
 
@@ -56,12 +53,6 @@ public static class BattlePassManager
 
     /// <summary>Looks for rewards that wait to be handed over.</summary>
     public static void CheckPendingRewards() => Start(FetchRewards);
-
-    private static string[] Applied
-    {
-        get => Preferences.GetText(AppliedKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        set => Preferences.SetText(AppliedKey, string.Join(' ', value));
-    }
 
     private static void Start(Func<IEnumerator> routine)
     {
@@ -109,22 +100,21 @@ public static class BattlePassManager
     }
 
     /// <summary>
-    /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and its number, which goes there with
-    /// it, stays until the server has forgotten.
+    /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and its mark, which goes there with it,
+    /// stays until the server has forgotten.
     /// </summary>
     /// <param name="given">Takes the reward once it is on the disk.</param>
     private static IEnumerator ApplyAndConfirm(PendingReward reward, List<PendingReward> given)
     {
         if (SLS.ResourcesR3 is null) yield break;
-        var number = reward.id.ToString(CultureInfo.InvariantCulture);
-        if (!Applied.Contains(number))
-        {
-            Applied = [.. Applied, number];
-            var saving = Apply(reward);
-            yield return saving;
-            if (!saving.Result) yield break;
-            given.Add(reward);
-        }
+        var marks = SLS.Data.CreditedRewards ??= [];
+        var mark = string.Create(CultureInfo.InvariantCulture, $"season_{reward.id}");
+        var isNew = !marks.Contains(mark);
+        if (isNew) marks.Add(mark);
+        var saving = isNew ? Apply(reward) : SLS.Instance!.Save();
+        yield return saving;
+        if (!saving.Result) yield break;
+        if (isNew) given.Add(reward);
 
         var (timestamp, signature) = Signature.Now(string.Create(CultureInfo.InvariantCulture, $"{GamePlayerId}{reward.id}"));
         var request = new ConfirmRewardRequest(GamePlayerId, reward.id, timestamp, signature);
@@ -134,7 +124,8 @@ public static class BattlePassManager
             yield return call;
             if (call.Succeeded)
             {
-                Applied = [.. Applied.Where(other => other != number)];
+                SLS.Data.CreditedRewards?.Remove(mark);
+                SLS.Save();
                 yield break;
             }
 

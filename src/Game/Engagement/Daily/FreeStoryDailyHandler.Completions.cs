@@ -83,11 +83,16 @@ public static partial class FreeStoryDailyHandler
     /// </summary>
     private static void Credit(int run, int tier, int hearts, string? uuid, string how)
     {
+        var marks = SLS.Data.CreditedRewards ??= [];
         var mark = $"FSD_RewardApplied_{run}_{tier}";
-        var saving = Task.FromResult(true);
-        if (Preferences.GetInt(mark) != 1)
+        Task<bool> saving;
+        if (marks.Contains(mark))
         {
-            Preferences.SetInt(mark, 1);
+            saving = SLS.Instance!.Save();
+        }
+        else
+        {
+            marks.Add(mark);
             saving = StoreHandler.UseCurrencies(EShopSection.Hearts, Math.Max(0, hearts), "free_daily_streak");
             ZIRerarerir.TrackEvent("free_daily_streak_claimed", "monetization", ("tier", tier), ("hearts_granted", hearts), ("auto_or_manual", how));
         }

@@ -7,22 +7,19 @@ namespace Velmora.Game.Engagement.Slots;
 public static class SlotPurse
 {
     private const string PlaceName = "SlotMachine";
-    private const string WinKey = "SlotsOpenWin";
 
     public static bool CanPay(SpeenPrice price) => SLS.ResourcesR3.GetCurrencyAmount(price.shopSection) >= price.value;
 
-    public static void Pay(SpeenPrice price, (int Hearts, int Tickets) win)
+    public static void Pay(SpeenPrice price, SlotWin win)
     {
         PayOut();
-        Preferences.SetText(WinKey, $"{win.Hearts} {win.Tickets}");
-        SLS.Instance!.UseCurrencies(Reward.Of(price.shopSection, -price.value), PlaceName);
+        SLS.Instance!.UseCurrencies(Reward.Of(price.shopSection, -price.value), PlaceName, taken: () => SLS.Data.OpenSlotWin = win);
     }
 
-    /// <summary>Pays the win that is still open, if there is one.</summary>
+    /// <summary>Pays the win that is still open, if there is one. The next start does so for a game that ended under the player.</summary>
     public static void PayOut()
     {
-        if (Preferences.GetText(WinKey).Split(' ') is not [var hearts, var tickets]) return;
-        Preferences.Delete(WinKey);
-        SLS.Instance!.UseCurrencies(new Reward(int.Parse(hearts), int.Parse(tickets)), PlaceName, earnedSource: "slot_machine");
+        if (SLS.Data.OpenSlotWin is { } win)
+            SLS.Instance!.UseCurrencies(new Reward(win.Hearts, win.Tickets), PlaceName, earnedSource: "slot_machine", taken: () => SLS.Data.OpenSlotWin = null);
     }
 }

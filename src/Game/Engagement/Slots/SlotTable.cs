@@ -63,8 +63,8 @@ public sealed record SlotTable(RangeValues Range, IReadOnlyList<SlotTableData> R
     }
 
     /// <summary>Nothing for a combination that isn't in the table.</summary>
-    public (int Hearts, int Tickets) Pay(IReadOnlyList<SlotSymbol> symbols, SpeenButton button) =>
-        Rows.FirstOrDefault(row => row.combination.SequenceEqual(symbols))?.Pay(button) ?? (0, 0);
+    public SlotWin Pay(IReadOnlyList<SlotSymbol> symbols, SpeenButton button) =>
+        Rows.FirstOrDefault(row => row.combination.SequenceEqual(symbols))?.Pay(button) ?? new SlotWin(0, 0);
 
     public static bool IsJackPot(IReadOnlyList<SlotSymbol> symbols) => symbols[0] == symbols[1] && symbols[1] == symbols[2];
 

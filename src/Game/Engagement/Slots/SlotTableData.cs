@@ -4,5 +4,5 @@ namespace Velmora.Game.Engagement.Slots;
 /// <param name="combination">The symbols of the three reels, from left to right.</param>
 public sealed record SlotTableData(SlotSymbol[] combination, int TicketX1, int HeartX1, int TicketX5, int HeartX5)
 {
-    public (int Hearts, int Tickets) Pay(SpeenButton button) => button == SpeenButton.SpeenX5 ? (HeartX5, TicketX5) : (HeartX1, TicketX1);
+    public SlotWin Pay(SpeenButton button) => button == SpeenButton.SpeenX5 ? new(HeartX5, TicketX5) : new(HeartX1, TicketX1);
 }

@@ -68,7 +68,7 @@ public sealed class SlotsManager : BaseUnit
         StartRoutine(Run(symbols, win, new SlotMachineSpeenData(button, price.shopSection, -price.value)));
     }
 
-    private IEnumerator Run(SlotSymbol[] symbols, (int Hearts, int Tickets) win, SlotMachineSpeenData spin)
+    private IEnumerator Run(SlotSymbol[] symbols, SlotWin win, SlotMachineSpeenData spin)
     {
         SetReelButtonsInteractable(false);
         int[] turns = [.. Enumerable.Range(FewestTurns, MostTurns - FewestTurns + 1).OrderBy(_ => Chance.Range(0f, 1)).Take(slotControllers.Length)];
@@ -79,7 +79,7 @@ public sealed class SlotsManager : BaseUnit
         AnalyticsC.SlotMachine(spin, win.Hearts, win.Tickets);
         yield return Wait.Seconds(0.3f);
         Play(SlotTable.IsJackPot(symbols) ? jackPotClip : mainClip);
-        if (win == (0, 0)) SetReelButtonsInteractable(true);
+        if (win is { Hearts: 0, Tickets: 0 }) SetReelButtonsInteractable(true);
         else ShowWin(win, SlotTable.IsJackPot(symbols));
     }
 
@@ -89,7 +89,7 @@ public sealed class SlotsManager : BaseUnit
         Play(stoppedClip);
     }
 
-    private void ShowWin((int Hearts, int Tickets) win, bool isJackPot)
+    private void ShowWin(SlotWin win, bool isJackPot)
     {
         rewardTitle.Text = Localiz.G(isJackPot ? "SlotsJackpot" : "SlotsWin");
         jackPot.Active = isJackPot;
@@ -118,7 +118,7 @@ public sealed class SlotsManager : BaseUnit
     }
 
     /// <summary>The win is in the wallet already; now it is seen to go there.</summary>
-    private void Claim((int Hearts, int Tickets) win)
+    private void Claim(SlotWin win)
     {
         var menu = UIManager.Instance!;
         DiamondsLauncher.Play(win.Hearts, Getter.GetSprite("heart_icon"), heartsRewardValue.Rect.ScreenPosition, menu.HeartAmount.Rect.ScreenPosition);

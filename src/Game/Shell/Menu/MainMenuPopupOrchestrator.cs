@@ -14,6 +14,7 @@ public static class MainMenuPopupOrchestrator
         VipServerSync.RefreshFromServer();
         VezHubRewards.EnsureWired();
         AntiBouncePopup.CountSession();
+        SlotPurse.PayOut();
         CoroutineRunner.StartRoutine(CSVLoader.DownloadTable());
         Greetings.Add(Greeting.Welcome, Chain());
     }
