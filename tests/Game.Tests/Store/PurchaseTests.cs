@@ -68,7 +68,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData("[{")]
     public void A_store_that_has_lost_its_memory_still_sells(string memory)
     {
-        File.WriteAllText(Path.Combine(Folders.Data, "store.json"), memory);
+        SafeFile.Write(Path.Combine(Folders.Data, "store.json"), memory);
         var before = Begin();
         Buy();
         Assert.Equal(before + 60, _game.Hearts);
