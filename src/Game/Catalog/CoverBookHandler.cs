@@ -5,8 +5,12 @@ namespace Velmora.Game.Catalog;
 /// <summary>A book's cover on a shelf: what it is, how far the player has read it, and the way into it.</summary>
 public sealed partial class CoverBookHandler : BaseUnit
 {
-    /// <summary>How large covers and what lies on them are shown, compared with their drawings.</summary>
-    public const float CATALOG_DENSITY = 0.65f;
+    private const float CATALOG_DENSITY = 0.65f;
+
+    /// <summary>Up to so many books would leave half the screen empty if their covers were small.</summary>
+    private const int SmallCatalog = 8;
+
+    private const float SmallCatalogDensity = 0.92f;
 
     private const float DATE_XY = 300;
 
@@ -19,6 +23,9 @@ public sealed partial class CoverBookHandler : BaseUnit
 
     /// <summary>The covers of the present catalog. Those of shelves that have left stay until it is built again.</summary>
     public static List<CoverBookHandler> AllCoverBooks { get; set; } = [];
+
+    /// <summary>How large covers and what lies on them are shown, compared with their drawings.</summary>
+    public static float Density => ServerManager.ServerBookDataList.Count > SmallCatalog ? CATALOG_DENSITY : SmallCatalogDensity;
 
     /// <summary>A tap opens the book itself rather than its preview. Set before <see cref="SetValues"/>.</summary>
     public bool isStartBook { get; set; }
@@ -44,7 +51,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     {
         _bookID = data as string ?? "";
         _isDate = BookInfo.IsDate(_bookID);
-        var size = (_isDate ? new Vector2(DATE_XY) : COVER_VECTOR2) * CATALOG_DENSITY;
+        var size = (_isDate ? new Vector2(DATE_XY) : COVER_VECTOR2) * Density;
         Rect.SetSize(size);
         var element = Owner.Need<LayoutElement>();
         (element.PreferredWidth, element.PreferredHeight) = (size.X, size.Y);
@@ -56,7 +63,7 @@ public sealed partial class CoverBookHandler : BaseUnit
         var tapped = Owner.Need<OnClickButtonAnimation>().OnEndAnimation;
         tapped.Clear();
         tapped.Add(OnTapped);
-        FavoriteBooks.AttachCardHeart(Owner, _bookID, CATALOG_DENSITY);
+        FavoriteBooks.AttachCardHeart(Owner, _bookID, Density);
         return this;
     }
 

@@ -6,11 +6,12 @@ namespace Velmora.Game.Catalog;
 [Template<CoverBookHandler>(UIUnitsNames.Cover)]
 internal static class CoverTemplate
 {
-    private const float Scale = CoverBookHandler.CATALOG_DENSITY;
     private const float Margin = 8;
 
+    private static float Scale => CoverBookHandler.Density;
+
     /// <summary>Badges lie along the lower edge, the title above them.</summary>
-    private const float BadgeHeight = 60 * Scale;
+    private static float BadgeHeight => 60 * Scale;
 
     public static SceneObject Build()
     {

@@ -26,7 +26,7 @@ public static partial class FavoriteBooks
         void Redraw()
         {
             var isFavorite = IsFavorite(bookId);
-            heart.Need<Picture>().Color = Color.White.WithAlpha(isFavorite ? 1 : 0.45f);
+            heart.Need<Picture>().Sprite = Getter.GetSpriteByPath(isFavorite ? "UI/heart_filled" : "UI/heart_outline");
             heart.Need<HeartPulse>().Size = isFavorite ? 1.12f : 1;
         }
     }
@@ -40,7 +40,7 @@ public static partial class FavoriteBooks
     private static SceneObject BuildHeart() => new(HeartGoName, Place.At(1, 1, 104, 104, -8, -8))
     {
         new LayoutElement { Ignored = true },
-        Looks.Icon("heart_icon"),
+        new Picture { KeepAspect = true },
         new Button(),
         new HeartPulse(),
     };

@@ -3,7 +3,7 @@ using Velmora.Game.Tests.Books;
 
 namespace Velmora.Game.Tests.Backend;
 
-/// <summary>A content folder with the sampler as its only book and the configuration that the game ships with. It stands on all shelves of the first book.</summary>
+/// <summary>A content folder with the sampler as its only book and the configuration that the game ships with. It stands where the first book does.</summary>
 internal sealed class TestContent : IDisposable
 {
     private readonly string _root = Directory.CreateTempSubdirectory("velmora-content-").FullName;

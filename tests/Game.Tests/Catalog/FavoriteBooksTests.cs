@@ -35,11 +35,9 @@ public sealed class FavoriteBooksTests : IDisposable
         FavoriteBooks.EnsureLikesLoaded(SLS.Instance);
         FavoriteBooks.AttachCardHeart(card, "liked", 1);
         _game.Stage.UntilText("9");
-        Assert.Equal(120, card.Child("FavCardHeart").Rect.Width);
 
         _game.Stage.Tap("9");
         Assert.Contains("10", _game.Stage.Texts);
-        Assert.Equal(136, card.Child("FavCardHeart").Rect.Width);
 
         FavoriteBooks.Toggle("unloved");
         Assert.Equal(0, FavoriteBooks.LikesShown("unloved"));

@@ -119,7 +119,7 @@ public sealed class WebSectionsTests : IDisposable
     private static (int Count, bool IsMine) Likes()
     {
         var badge = World.Find("WebVnCard_1")!.FindBelow("LikesBadge")!;
-        return (int.Parse(badge.GetBelow<Label>()!.Text), badge.FindBelow("Heart")!.Need<Picture>().Color.A == 1);
+        return (int.Parse(badge.GetBelow<Label>()!.Text), badge.FindBelow("Heart")!.Need<Picture>().Sprite == Getter.GetSpriteByPath("UI/heart_filled"));
     }
 
     private static IEnumerable<WebStoryCard> Cards() => World.FindComponents<WebStoryCard>().Where(card => card.IsRunning).OrderBy(card => -card.Rect.AnchoredPosition.Y).ThenBy(card => card.Rect.AnchoredPosition.X);
