@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
-using Velmora.Game.Tests.Books;
 
 namespace Velmora.Game.Tests.Backend;
 

@@ -1,5 +1,3 @@
-using Velmora.Game.Tests.Save;
-
 namespace Velmora.Game.Tests.Catalog;
 
 /// <summary>The catalog as players see it, with everything that a cover can say; pictures go to "artifacts/screens".</summary>

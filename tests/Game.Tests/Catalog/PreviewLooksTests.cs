@@ -1,5 +1,3 @@
-using Velmora.Game.Tests.Save;
-
 namespace Velmora.Game.Tests.Catalog;
 
 /// <summary>Leaves pictures of the preview and of the first story's choice in the folder "artifacts/screens".</summary>

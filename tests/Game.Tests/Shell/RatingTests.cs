@@ -1,5 +1,3 @@
-using Velmora.Game.Tests.Save;
-
 namespace Velmora.Game.Tests.Shell;
 
 public sealed class RatingTests : IDisposable

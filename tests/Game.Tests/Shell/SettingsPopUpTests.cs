@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Tests.Save;
 
 namespace Velmora.Game.Tests.Shell;
 

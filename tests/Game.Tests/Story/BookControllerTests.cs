@@ -1,6 +1,5 @@
 using Velmora.Backend.Books;
 using Velmora.Game.Tests.Backend;
-using Velmora.Game.Tests.Books;
 
 namespace Velmora.Game.Tests.Story;
 

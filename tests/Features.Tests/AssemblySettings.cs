@@ -1,0 +1,2 @@
+// The scene tree is one for the whole process.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

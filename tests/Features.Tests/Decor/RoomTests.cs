@@ -1,0 +1,121 @@
+using Velmora.Game.Decor;
+using Velmora.Game.Decor.Views;
+
+namespace Velmora.Features.Tests.Decor;
+
+public sealed class RoomTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    [Fact]
+    public void A_player_furnishes_the_room_and_finds_it_again()
+    {
+        OpenRoom();
+        Screens.Check(_game.Stage, "room_empty");
+        _game.Stage.Tap("Rug");
+        _game.Stage.Run(0.6f);
+        var coins = Coins;
+        _game.Stage.Tap("360");
+        Assert.NotNull(Layer("Carpet").Sprite);
+        Assert.Empty(SLS.Data.StorageRoomDecor.InstalledList);
+        Screens.Check(_game.Stage, "room_rug");
+
+        Press("Buy");
+        Assert.Equal(coins - 360, Coins);
+        Assert.NotNull(Layer("Carpet").Sprite);
+        Screens.Check(_game.Stage, "room_bought");
+        Press("Put it here");
+        _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
+        _game.Stage.Run(0.6f);
+        Assert.NotNull(Layer("Carpet").Sprite);
+
+        _game.Stage.Run(3);
+        _game.Restart();
+        OpenRoom();
+        Assert.NotNull(Layer("Carpet").Sprite);
+        Assert.Equal(coins - 360, Coins);
+        Assert.Single(SLS.Data.StorageRoomDecor.PurchasedList);
+    }
+
+    [Fact]
+    public void What_was_only_tried_leaves_the_room_and_what_is_too_dear_costs_nothing()
+    {
+        OpenRoom();
+        SLS.ResourcesR3.PuzzleCoinsR3.Value = 100;
+        _game.Stage.Tap("Rug");
+        _game.Stage.Run(0.6f);
+        _game.Stage.Tap("360");
+        Press("Buy");
+        Assert.Equal(100, Coins);
+        Assert.Empty(SLS.Data.StorageRoomDecor.PurchasedList);
+
+    }
+
+    [Fact]
+    public void Guests_come_when_there_is_a_sofa_and_the_whole_room_can_be_looked_at()
+    {
+        OpenRoom();
+        // The very first thing on offer is open to everybody: a friend.
+        _game.Stage.Tap("Guests");
+        _game.Stage.Run(0.6f);
+        _game.Stage.Tap("First: Sofa");
+        _game.Stage.Run(0.6f);
+        Assert.Null(Layer("CharacterLorenzo").Sprite);
+        _game.Stage.Tap("250");
+        Press("Buy");
+        Press("Put it here");
+        Screens.Check(_game.Stage, "room_first_guest");
+        _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
+        _game.Stage.Run(0.6f);
+        Furnish();
+        _game.Stage.Tap("Floor");
+        _game.Stage.Run(0.6f);
+        _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
+        _game.Stage.Run(0.6f);
+        _game.Stage.Tap("Guests");
+        _game.Stage.Run(0.6f);
+        Screens.Check(_game.Stage, "room_guests");
+
+        _game.Stage.Tap(World.Find("RoomDecorationView")!.Child("FullScreen"));
+        _game.Stage.Run(0.6f);
+        Screens.Check(_game.Stage, "room_full_screen");
+        _game.Stage.Tap(TestGame.Anywhere);
+        _game.Stage.Run(0.6f);
+        Assert.Equal("View", World.Find("Room")!.Parent!.Parent!.Name);
+
+        _game.Stage.Tap(World.Find("RoomDecorationView")!.Child("FullScreen"));
+        _game.Stage.Run(0.6f);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(0.6f);
+        Assert.Equal("View", World.Find("Room")!.Parent!.Parent!.Name);
+        Assert.True(World.Find("RoomDecorationView")!.IsActiveInTree);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static int Coins => SLS.ResourcesR3.PuzzleCoinsR3.Value;
+
+    private static Picture Layer(string category) => World.Find("Room")!.Child(category).Need<Picture>();
+
+    /// <summary>One thing of each kind.</summary>
+    private static void Furnish()
+    {
+        var catalogue = new DecorResourcesProvider();
+        var room = GameController.DiContainer!.Resolve<RoomDecorationViewModel>().StorageRoomDecorR3;
+        foreach (var category in Enum.GetValues<RoomDecorCategory>())
+            if (catalogue.GetDecorAsset(category)?.DecorItems is [var first, ..]) room.InstallItem(first.DecorItemDefinition);
+    }
+
+    private void OpenRoom()
+    {
+        _game.EnterMenu();
+        _game.Stage.Tap("Room");
+        _game.Stage.Run(1);
+    }
+
+    private void Press(string button)
+    {
+        _game.Stage.Tap(button);
+        _game.Stage.Run(0.5f);
+    }
+}

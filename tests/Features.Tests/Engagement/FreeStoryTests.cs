@@ -1,0 +1,105 @@
+using Velmora.Backend.Server;
+using Velmora.Game.Engagement.Daily;
+
+namespace Velmora.Features.Tests.Engagement;
+
+public sealed class FreeStoryTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.Start();
+
+    private TestStage Stage => _game.Stage;
+
+    [Fact]
+    public void The_days_free_chapter_is_offered_read_and_counted()
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        Stage.Run(1);
+        Assert.DoesNotContain("Free today", Stage.Texts);
+        NextDay(1);
+        Stage.UntilText("Free today");
+        Stage.Run(1);
+        Screens.Check(Stage, "free_story");
+        Stage.Tap("Read now");
+        Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories, what: "The story");
+        Stage.Run(2);
+        var (book, chapter) = (FreeGrant.Active!.Book, FreeGrant.Active.Chapter);
+        Assert.True(FreeStoryDailyHandler.IsFreeChapter(book, chapter));
+        Stage.Until(() => FreeGrant.Active is { Id: > 0 }, what: "The server's answer");
+
+        FreeStoryDailyHandler.Complete(new ChapterFinished(book, chapter, IsFirstTime: true, EndsBook: false));
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday!.IsCompleted, what: "The day to count");
+        Assert.Null(FreeGrant.Active);
+        Assert.Equal(1, FreeStoryDailyHandler.CachedToday!.Streak);
+        _game.LeaveBook();
+        Stage.Run(2);
+        FreeStoryDailyHandler.ShowPopup(FreeStoryDailyHandler.CachedToday);
+        Stage.Run(1);
+        Screens.Check(Stage, "free_story_done");
+
+        FreeStoryDailyHandler.CachedToday.tomorrow_teaser = new FreeStoryTomorrowTeaser { book_id = book, reveals_at_unix = ServerClock.UnixNow + 3700 };
+        FreeStoryDailyHandler.ShowPopup(FreeStoryDailyHandler.CachedToday);
+        Stage.UntilText("New chapter in 1 h 1 min");
+    }
+
+    [Fact]
+    public void A_month_of_days_brings_each_reward_once_also_offline_and_after_a_break()
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        var hearts = _game.Hearts;
+        for (var day = 0; day < 16; day++)
+        {
+            if (day > 0) NextDay(day);
+            Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null, what: $"Day {day}");
+            // On the sixth day the chapter's end doesn't get through, and the game is closed.
+            _game.Server.Faults["complete.php"] = day == 5 ? new Fault.Close() : null;
+            Read();
+        }
+
+        // Rewards on the third, seventh and fourteenth day.
+        Assert.Equal(hearts + 5 + 15 + 30, _game.Hearts);
+        Assert.Equal(16, FreeStoryDailyHandler.CachedToday!.Streak);
+
+        // Two days away take the freezes, five more end the streak.
+        NextDay(18);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        Assert.Equal(16, FreeStoryDailyHandler.CachedToday!.Streak);
+        NextDay(24);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        Assert.Equal(0, FreeStoryDailyHandler.CachedToday!.Streak);
+    }
+
+    [Fact]
+    public void A_chapter_that_didnt_open_isnt_given_by_a_late_answer()
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        _game.Server.Faults["start.php"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
+        FreeStoryDailyHandler.MarkStarted("sampler", 2);
+        FreeStoryDailyHandler.CancelActiveGrantIfMatches("sampler", "book_load_failed");
+        Stage.Run(3);
+        Assert.Null(FreeGrant.Active);
+        Assert.False(FreeStoryDailyHandler.IsFreeChapter("sampler", 2));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Read()
+    {
+        var today = FreeStoryDailyHandler.CachedToday!;
+        FreeStoryDailyHandler.MarkStarted(today.book!.book_id, today.book.chapter_num);
+        Stage.Until(() => FreeGrant.Active is { Id: > 0 }, what: "The grant");
+        FreeStoryDailyHandler.Complete(new ChapterFinished(today.book.book_id, today.book.chapter_num, IsFirstTime: true, EndsBook: false));
+        Stage.Until(() => today.IsCompleted || PendingCompletionQueue.Load().items.Count > 0);
+        Stage.Run(0.5f);
+    }
+
+    private void NextDay(int day)
+    {
+        Stage.Run(2);
+        _game.Server.Faults.Clear();
+        _game.Server.DaysAhead = day;
+        _game.Restart();
+        _game.EnterMenu(keepFreeStory: true);
+    }
+}

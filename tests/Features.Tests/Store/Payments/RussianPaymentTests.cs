@@ -1,0 +1,273 @@
+using Velmora.Backend.Server;
+using Velmora.Engine.Testing;
+using Velmora.Game.Store.Native;
+using Velmora.Game.Store.WebCheckout;
+
+namespace Velmora.Features.Tests.Store.Payments;
+
+/// <summary>Two packs are bought in Russia, one in the phone's second store, one on the payment page, and the game ends at the worst moments.</summary>
+public sealed class RussianPaymentTests : IDisposable
+{
+    private const string InStore = "hearts_20", OnPage = "mixed_small";
+    private const string Page = "https://content-ru.velmora.invalid/yookassa/index.php";
+
+    private readonly TestGame _game = TestGame.Start();
+    private readonly StageBrowser _browser = new();
+    private int _before;
+
+    public RussianPaymentTests()
+    {
+        _game.Server.Faults["/json"] = new Fault.Instead("""{ "country": "RU", "timezone": "Europe/Moscow" }""");
+        Begin();
+        _before = _game.Hearts;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Every_pack_that_costs_money_can_be_bought_in_roubles() => Assert.All(
+        Purchaser.Purchases.Where(product => product is { typeCurrency: TypeCurrency.Hard, IsAvailableForAds: false }),
+        product => Assert.Matches("₽|руб", $"{product.marketID} {Purchaser.GetPriceByID(product.marketID!)}"));
+
+    /// <summary>What has just reached a disk, here or on the servers, when the game is killed; and whether the player has paid by then.</summary>
+    [Theory]
+    [InlineData("the order in the journal", false)]
+    [InlineData("the order on the server", false)]
+    [InlineData("the opened payment", false)]
+    [InlineData("the payment", true)]
+    [InlineData("the reward", true)]
+    [InlineData("the delivery", true)]
+    [InlineData("the store's receipt", true)]
+    public void A_purchase_in_the_store_is_killed_after(string moment, bool isPaid)
+    {
+        Buy(InStore);
+        if (isPaid) PayInStore();
+        _game.Stage.Until(() => moment switch
+        {
+            "the order in the journal" => Journal.Length > 0,
+            "the order on the server" => ServersKnow("\"Id\": \"gp1-"),
+            "the opened payment" => _game.Stage.Texts.Contains("Pay"),
+            "the payment" => ServersKnow("\"IsPaid\": true"),
+            "the reward" => _game.Hearts > _before,
+            "the delivery" => ServersKnow("\"IsDelivered\": true"),
+            _ => ServersKnow("\"IsAcknowledged\": true"),
+        }, what: moment);
+        _game.Kill();
+
+        Begin();
+        _game.Stage.Until(() => !Journal.Contains("\"started\":true"), what: "The end of the order");
+        Assert.Equal((_before + (isPaid ? 20 : 0), isPaid), (_game.Hearts, ServersKnow("\"IsAcknowledged\": true")));
+
+        // Nothing of it stands in the way of the next purchase.
+        Buy(InStore);
+        PayInStore();
+        _game.Stage.Until(() => Journal.Length == 0, what: "The end of the next order");
+        Assert.Equal(_before + (isPaid ? 40 : 20), _game.Hearts);
+    }
+
+    /// <summary>The same on the payment page, where the game may also end without having heard how the payment went.</summary>
+    [Theory]
+    [InlineData("the page", false)]
+    [InlineData("the order", false)]
+    [InlineData("the payment", true)]
+    [InlineData("the reward", true)]
+    public void A_purchase_on_the_page_is_killed_after(string moment, bool isPaid)
+    {
+        Buy(OnPage);
+        OpenPage();
+        if (moment != "the page") Order();
+        if (isPaid)
+        {
+            // The page closes, but the servers' word takes its time.
+            if (moment == "the payment") _game.Server.Faults["web_payment"] = new Fault.Stall();
+            PayOnPage();
+            _game.Stage.Until(() => moment == "the payment" ? ServersKnow("\"IsPaid\": true") : _game.Hearts > _before);
+        }
+
+        _game.Kill();
+        _game.Server.Faults["web_payment"] = null;
+        Begin();
+        _game.Stage.Run(12);
+        Assert.Equal(_before + (isPaid ? 30 : 0), _game.Hearts);
+
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        PayOnPage();
+        _game.Stage.Until(() => _game.Hearts == _before + (isPaid ? 60 : 30), what: "The reward of the next purchase");
+    }
+
+    public static TheoryData<string, Action<RussianPaymentTests>> Refusals => new()
+    {
+        { "The payment was cancelled", it => it._game.Stage.Tap("Cancel") },
+        { "The price has changed", _ => NativeGpPaymentsService.NoteLegacyPrice(InStore) },
+        { "This offer has changed", _ => Purchaser.GetItemDataByMarketID(InStore)!.saleItemSet!.heartsAmount++ },
+        { "couldn’t be saved", it => it._game.Stage.DiskRefuses = _ => true },
+        { "couldn’t be opened", it => it._game.Server.Faults["native-payments"] = new Fault.Status(500) },
+    };
+
+    /// <summary>Before any money is taken the player learns why, and can go on playing.</summary>
+    [Theory]
+    [MemberData(nameof(Refusals))]
+    public void A_purchase_in_the_store_ends_with(string sentence, Action<RussianPaymentTests> reason)
+    {
+        var isPlayers = sentence.Contains("cancelled");
+        if (!isPlayers) reason(this);
+        Buy(InStore);
+        if (isPlayers)
+        {
+            _game.Stage.UntilText("Pay");
+            reason(this);
+        }
+
+        _game.Stage.UntilText(sentence);
+        Assert.False(ShopInfo.IsPurchaseInProgress);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+        Assert.Equal((_before, false), (_game.Hearts, ServersKnow("\"IsPaid\": true")));
+    }
+
+    [Theory]
+    [InlineData("cross")]
+    [InlineData("Cancel")]
+    [InlineData("the browser dies")]
+    public void Whoever_leaves_the_page_without_paying_can_buy_something_else(string way)
+    {
+        Buy(OnPage);
+        OpenPage();
+        // Nobody but the page and the banks may name a payment or end it.
+        _browser.Go("https://elsewhere.example/?orderId=6ba7b810-9dad-11d1-80b4-00c04fd430c8&pay_success=1");
+        _game.Stage.Run(1);
+        Assert.True(YookassaWebView.IsOpen && ShopInfo.IsPurchaseInProgress);
+
+        if (way == "cross") _game.Stage.Tap(World.Find("YookassaWebView")!.FindBelow(CloseButton.Name)!);
+        else if (way == "Cancel") _browser.Go($"{Page}?pay_error=1");
+        else _browser.Die();
+        _game.Stage.Run(1);
+        Assert.False(YookassaWebView.IsOpen || ShopInfo.IsPurchaseInProgress);
+        Assert.True(Overlays.IsMenuFree);
+        Assert.Equal("", Preferences.GetText("YookassaTransactions"));
+    }
+
+    [Fact]
+    public void When_the_servers_are_slow_to_hear_of_a_payment_the_player_is_told_and_gets_it_later()
+    {
+        _game.Server.Faults["web_payment"] = new Fault.Status(500);
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        PayOnPage();
+        _game.Stage.UntilText("Your payment went through");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+        Assert.Equal(_before, _game.Hearts);
+
+        _game.Server.Faults["web_payment"] = null;
+        _game.Stage.UntilText("It’s all yours");
+        Assert.Equal(_before + 30, _game.Hearts);
+    }
+
+    [Fact]
+    public void A_bank_takes_the_card_in_the_players_own_browser_and_names_the_payment()
+    {
+        Settings.BankPages = ["bank.example"];
+        Settings.PaymentSchemes = ["mybank"];
+        Buy(OnPage);
+        OpenPage();
+        _browser.Go("https://pay.bank.example/order?orderId=6BA7B810-9dad-11d1-80b4-00c04fd430c8");
+        _game.Stage.Frames(2);
+        Assert.Equal($"6BA7B810-9dad-11d1-80b4-00c04fd430c8={OnPage}", Preferences.GetText("YookassaTransactions"));
+
+        foreach (var link in (string[])["mybank://pay/1", "otherbank://pay/1", "https://pay.bank.example/checkout/1"])
+        {
+            _browser.Go(link);
+            _game.Stage.Frames(2);
+            Assert.Equal(!link.StartsWith("other"), Device.LastAddress == link);
+        }
+
+        // Back from the browser: the servers know of no such payment.
+        Assert.True(YookassaWebView.IsOpen);
+        World.TellFocus(true);
+        _game.Stage.Run(1);
+        Assert.False(YookassaWebView.IsOpen || ShopInfo.IsPurchaseInProgress);
+    }
+
+    [Fact]
+    public void A_subscription_begins_with_the_payment_and_a_second_tap_buys_nothing()
+    {
+        Assert.Equal("399 ₽", Purchaser.GetPriceByID(Purchaser.MonthlyVip));
+        Buy(Purchaser.MonthlyVip);
+        Buy(Purchaser.MonthlyVip);
+        PayInStore();
+        _game.Stage.Until(() => ShopInfo.GetVIPSubscriptionState(), what: "VIP");
+        _game.Stage.Until(() => Journal.Length == 0);
+        Assert.Single(PurchaseJournalManager.PurchaseEntries);
+    }
+
+    [Fact]
+    public void An_open_offer_of_the_subscription_says_how_it_is_paid_as_soon_as_that_is_known()
+    {
+        _game.Server.Faults["native-payments"] = new Fault.Status(500);
+        _game.Restart();
+        _game.EnterMenu();
+        VipOfferModal.Show("store");
+        _game.Stage.UntilText("No auto-renewal");
+
+        _game.Server.Faults["native-payments"] = null;
+        _game.Stage.Run(10);
+        NativeGpPaymentsService.RestorePurchases();
+        _game.Stage.UntilText("Renewed by RuStore");
+        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("No auto-renewal"));
+    }
+
+    [Fact]
+    public void What_is_paid_for_and_missing_from_the_configuration_waits_until_it_is_back()
+    {
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        ServerManager.JsonData!.YookassaProducts!.Clear();
+        PayOnPage();
+        _game.Stage.Run(130);
+        Assert.Equal(_before, _game.Hearts);
+
+        _game.Kill();
+        Begin();
+        _game.Stage.Run(6);
+        Assert.Equal(_before + 30, _game.Hearts);
+    }
+
+    private static string Journal => Preferences.GetText(NativeGpPaymentsService.OutboxKey);
+
+    private static void Buy(string id) => ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(id)!, PurchaseSourceEnum.ShopOrVIP);
+
+    private void PayInStore()
+    {
+        _game.Stage.UntilText("Pay");
+        _game.Stage.Tap("Pay");
+    }
+
+    private void OpenPage() => _game.Stage.Until(() => YookassaWebView.IsOpen && _browser.Html.Contains("name=\"product\""), what: "The payment page");
+
+    private void Order()
+    {
+        _browser.Send(Page, $"product={OnPage}");
+        _game.Stage.Until(() => _browser.Html.Contains("name=\"order\""), what: "The order");
+        // The page, too, waits a moment before it pays.
+        _game.Stage.Frames(5);
+    }
+
+    private void PayOnPage() => _browser.Send(Page, $"order={_browser.Address.Split("orderId=")[1]}");
+
+    private bool ServersKnow(string text) => Directory.EnumerateFiles(_game.PlayersFolder, "*.json").Any(file => File.ReadAllText(file).Contains(text, StringComparison.Ordinal));
+
+    /// <summary>The menu, with the prices of the store on the screen.</summary>
+    private void Begin()
+    {
+        _game.Stage.Browser = _browser;
+        _game.EnterMenu();
+        _game.Stage.Until(() => Purchaser.GetPriceByID(InStore) == "99 ₽", what: "The price");
+    }
+}

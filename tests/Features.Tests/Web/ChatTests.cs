@@ -1,0 +1,219 @@
+using System.Text.Json.Nodes;
+using System.Web;
+using Velmora.Backend.Server;
+using Velmora.Engine.Testing;
+
+namespace Velmora.Features.Tests.Web;
+
+/// <summary>The chat's tab, its page and the hearts that are spent there. The test is the page, and speaks with the real servers.</summary>
+public sealed class ChatTests : IDisposable
+{
+    private const string Pip = "tvlane/talk/sampler/Pip";
+    private const string Photo = "Show me the roof.";
+
+    private readonly TestGame _game = TestGame.Start();
+    private readonly StageBrowser _browser = new();
+    private readonly HttpClient _http = new();
+
+    public ChatTests()
+    {
+        Stage.Browser = _browser;
+        _game.EnterMenu();
+        _http.BaseAddress = _game.Server.Address;
+    }
+
+    public void Dispose()
+    {
+        _http.Dispose();
+        _game.Dispose();
+    }
+
+    private TestStage Stage => _game.Stage;
+
+    [Fact]
+    public void Who_is_old_enough_comes_to_the_chat_and_back()
+    {
+        Stage.Tap("Chat");
+        Stage.Tap("I’m younger");
+        Stage.Run(1);
+        Assert.Null(AIChatWebView.CurrentInstance);
+
+        Stage.Tap("Chat");
+        Stage.Tap("I’m 18 or older");
+        AwaitPage();
+        Assert.Equal("tab", Query("vm_src"));
+        Assert.Contains("still awake", _browser.Html);
+        Screens.Check(Stage, "chat");
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.False(_browser.IsRunning);
+        Assert.Equal("home", TriggerMediator.ActiveTabName);
+
+        AIChatWebView.PendingDeepLink = "sampler/Pip & co";
+        Stage.Tap("Chat");
+        AwaitPage();
+        Assert.Equal(("push", "sampler/Pip & co"), (Query("vm_src"), Query("dl")));
+    }
+
+    [Fact]
+    public void The_bonus_pictures_have_their_door_beside_the_cards()
+    {
+        Stage.Tap("Cards");
+        Stage.Run(1);
+        Screens.Check(Stage, "cards_with_door");
+        Stage.Tap(World.Find("BonusPictures")!);
+        Stage.Until(() => UIManager.PagesList.Select(page => page.unitName).SequenceEqual([UIUnitsNames.BonusPicturesPage]), what: "The pictures");
+    }
+
+    [Theory]
+    [InlineData("page")]
+    [InlineData("server, page")]
+    [InlineData("page, server")]
+    [InlineData("")]
+    public void Hearts_are_taken_once_whoever_tells_first_that_they_were_spent(string order)
+    {
+        OpenChat();
+        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+        foreach (var who in order.Split(", "))
+        {
+            if (who == "page") _browser.Say("spent:10");
+            if (who == "server") Stage.Run(32);
+            Stage.Run(0.5f);
+        }
+
+        AIChatWebView.CloseCurrentChat();
+        Stage.Until(() => _game.Hearts == 20, what: "The payment");
+        Stage.Run(1);
+        Assert.Equal(20, _game.Hearts);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_sold_as_the_game_was_killed_is_paid_for_later(bool hasTold)
+    {
+        OpenChat();
+        Stage.Run(1);
+        Say(Photo, choice: Photo);
+        if (hasTold) _browser.Say("spent:10");
+        Stage.Run(1);
+        _game.Kill();
+        _game.EnterMenu();
+        Assert.Equal(hasTold ? 20 : 30, _game.Hearts);
+        OpenChat();
+        Stage.Run(1);
+        Assert.Equal(20, _game.Hearts);
+    }
+
+    [Theory]
+    [InlineData("https://evil.example/", null, "spent:10")]
+    [InlineData("https://evil.example/", "https://chat.velmora.invalid", "spent:10")]
+    [InlineData(null, "https://evil.example", "{\"action\":\"spent\",\"amount\":10}")]
+    [InlineData(null, null, "spent:-10")]
+    [InlineData(null, null, "spent:ten")]
+    [InlineData(null, null, "{\"action\":\"spent\"")]
+    public void Nobody_else_commands_the_game(string? page, string? sender, string message)
+    {
+        OpenChat();
+        if (page is not null) _browser.Go(page);
+        Stage.Run(0.5f);
+        _browser.Say(message, sender);
+        Stage.Run(0.5f);
+        Assert.Equal(30, _game.Hearts);
+        Assert.NotNull(AIChatWebView.CurrentInstance);
+    }
+
+    [Fact]
+    public void The_last_login_opens_the_chat_until_the_player_is_refused()
+    {
+        OpenChat();
+        var token = Query("game_token");
+
+        _game.Server.Faults["game_auth"] = new Fault.Status(500);
+        OpenChat();
+        Assert.Equal(token, Query("game_token"));
+
+        _game.Server.Faults["game_auth"] = new Fault.Status(403);
+        AIChatWebView.CreateAndShow(UIManager.Instance!.createdPageParent);
+        Stage.UntilText("Your account connection could not be restored");
+        Assert.Null(AIChatWebView.CurrentInstance);
+
+        _game.Server.Faults["game_auth"] = new Fault.Status(500);
+        AIChatWebView.CreateAndShow(UIManager.Instance!.createdPageParent);
+        Stage.Until(() => AIChatWebView.CurrentInstance is null);
+    }
+
+    [Fact]
+    public void Hearts_bought_over_the_chat_can_be_spent_there_at_once()
+    {
+        _game.Hearts = 5;
+        OpenChat();
+        _browser.Say("""{"action":"open_store","section":"hearts","product_id":"hearts_20"}""");
+        Stage.UntilText("Buy for $0.99?");
+        Stage.Tap("Pay");
+        Stage.UntilText("Done!");
+        Stage.Tap("OK");
+        Stage.Until(() => _browser.Scripts.Any(script => script.Contains("""{"purchased":true,"balance":25}""")), what: "The news for the page");
+        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+    }
+
+    [Fact]
+    public void A_browser_that_dies_takes_only_the_page_along()
+    {
+        OpenChat();
+        _browser.Die();
+        Stage.UntilText("The page has closed unexpectedly");
+        Assert.Null(AIChatWebView.CurrentInstance);
+    }
+
+    [Fact]
+    public void Characters_understand_keep_and_pass_on_what_they_are_told()
+    {
+        OpenChat();
+        var hello = Ask(Pip);
+        Assert.Equal(["Hello, Ada."], Texts(hello));
+        Assert.Equal(["Take Tomas a note.", "Are you glad?", "Is it late?"], hello["offers"]!.AsArray().Select(offer => (string)offer!["text"]!));
+
+        Assert.Equal(["What?"], Texts(Say("xyz")));
+        Assert.Equal(["You’re welcome."], Texts(Say("Thanks!")));
+        Assert.Equal(["What does it say?"], Texts(Say("please carry a NOTE")));
+        Assert.Equal(["“Come at six”, then."], Texts(Say("Come at six")));
+        Assert.Equal("book", (string)Ask("tvlane/talk/sampler/Tomas")["error"]!);
+
+        // What is only typed is offered, not sold.
+        Assert.Equal((Photo, 10), Say("a photo")["offers"]![0] is { } offer ? ((string)offer["text"]!, (int)offer["price"]!) : default);
+        _game.Hearts = 5;
+        OpenChat();
+        Assert.Equal("hearts", (string)Say(Photo, choice: Photo)["error"]!);
+    }
+
+    private void OpenChat()
+    {
+        ChatAgeGate.Confirm();
+        AIChatWebView.CreateAndShow(UIManager.Instance!.createdPageParent);
+        AwaitPage();
+    }
+
+    private void AwaitPage()
+    {
+        Stage.Until(() => AIChatWebView.CurrentInstance is not null && _browser.Address.Contains("/tvlane/mobile.php") && World.Find("WebPageCover") is null, what: "The chat's page");
+        Stage.Run(0.5f);
+    }
+
+    private string? Query(string name) => HttpUtility.ParseQueryString(new Uri(_browser.Address).Query)[name];
+
+    private JsonNode Ask(string path) => Send(new HttpRequestMessage(HttpMethod.Get, path));
+
+    private JsonNode Say(string text, string choice = "") =>
+        Send(new HttpRequestMessage(HttpMethod.Post, Pip) { Content = new FormUrlEncodedContent([new("text", text), new("choice", choice)]) });
+
+    private JsonNode Send(HttpRequestMessage request)
+    {
+        request.Headers.Authorization = new("Bearer", Query("game_token"));
+        using var answer = _http.Send(request);
+        return JsonNode.Parse(answer.Content.ReadAsStream())!;
+    }
+
+    private static IEnumerable<string> Texts(JsonNode talk) => talk["lines"]!.AsArray().Select(line => (string)line!["Text"]!);
+}

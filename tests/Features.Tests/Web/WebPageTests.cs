@@ -1,0 +1,60 @@
+using Velmora.Backend.Server;
+using Velmora.Engine.Testing;
+
+namespace Velmora.Features.Tests.Web;
+
+public sealed class WebPageTests : IDisposable
+{
+    private const string Terms = "https://velmora.invalid/terms";
+
+    private readonly TestGame _game = TestGame.Start();
+    private readonly StageBrowser _browser = new();
+
+    public WebPageTests()
+    {
+        _game.Stage.Browser = _browser;
+        _game.EnterMenu();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private TestStage Stage => _game.Stage;
+
+    [Fact]
+    public void A_page_opens_between_the_bars_and_closes_with_the_cross_or_escape()
+    {
+        Open(Terms);
+        Assert.Contains("<", _browser.Html);
+        Screens.Check(Stage, "web_page");
+
+        Stage.Tap(World.Find("AIChatWebView")!.FindBelow("Close")!);
+        Stage.Run(0.5f);
+        Assert.False(_browser.IsRunning);
+
+        Open(Terms);
+        Stage.Press(Key.Escape);
+        Stage.Frames(2);
+        Assert.Null(AIChatWebView.CurrentInstance);
+    }
+
+    [Fact]
+    public void A_page_out_of_reach_says_so_and_can_be_tried_again()
+    {
+        _game.Server.Faults["terms"] = new Fault.Close();
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, Terms);
+        Stage.UntilText("No connection");
+        Stage.Run(1);
+        Screens.Check(Stage, "web_page_unreachable");
+
+        _game.Server.Faults.Clear();
+        Stage.Tap("Try again");
+        Stage.Until(() => World.Find("WebPageCover") is null);
+        Assert.Contains("<", _browser.Html);
+    }
+
+    private void Open(string url)
+    {
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, url);
+        Stage.Until(() => _browser.Address == url && World.Find("WebPageCover") is null, what: $"The page {url}");
+    }
+}
