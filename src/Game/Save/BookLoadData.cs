@@ -81,13 +81,6 @@ public sealed class BookLoadData
     public void UpdateGridV2Info(int chapterN, AJGridAssetChapterJSON chapterInfo) =>
         AssetsGridV2!.Chapters[chapterN - 1] = chapterInfo;
 
-    /// <summary>Whether a chapter still uses the same characters and locations, in any order.</summary>
-    public bool IsChapterGridsEqual(int chapterN, AJGridAssetChapterJSON newGrid)
-    {
-        var known = AssetsGridV2!.Chapters[chapterN - 1];
-        return SameIds(known.CharactersIDs, newGrid.CharactersIDs) && SameIds(known.LocationsIDs, newGrid.LocationsIDs);
-    }
-
     public StorySnapshot? GetSnapshot(ESnapshotType type) => Snapshots?.Find(snapshot => snapshot?.Type == type);
 
     public void SetSnapshot(ESnapshotType type, StorySnapshot data)
@@ -122,7 +115,4 @@ public sealed class BookLoadData
     }
 
     public override string ToString() => ID;
-
-    private static bool SameIds(List<string> known, List<string> added) =>
-        known.Count == added.Count && added.All(known.Contains);
 }

@@ -24,8 +24,8 @@ public sealed class CloudSaveController : Component
     /// <summary>How the first read of the run ended.</summary>
     public CloudLoadStatus loadingStatus { get; private set; }
 
-    /// <summary>Seconds since 1970; 0 when no read has begun.</summary>
-    public int timeStartLoading { get; private set; }
+    /// <summary>Real seconds since the first read began; endless when none has.</summary>
+    public double SecondsSinceStart => Clock.RealTime - _startedAt;
 
     public CloudSaveStatus savingStatus { get; private set; }
 
@@ -34,12 +34,11 @@ public sealed class CloudSaveController : Component
     public void Initialize(Action<SaveLoadData?, bool> onLoaded)
     {
         _startedAt = Clock.RealTime;
-        timeStartLoading = GlobalTime.IntUnixEpochCurrentTime;
         StartRoutine(Load(onLoaded));
     }
 
     /// <summary>The first read goes on, and is still worth waiting for.</summary>
-    public bool IsLoadingProgress() => loadingStatus == CloudLoadStatus.none && Clock.RealTime - _startedAt < LongestWait;
+    public bool IsLoadingProgress() => loadingStatus == CloudLoadStatus.none && SecondsSinceStart < LongestWait;
 
     public void SaveToCloud(string data)
     {

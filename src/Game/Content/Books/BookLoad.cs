@@ -76,11 +76,13 @@ public sealed class BookLoad
         if (_chapter < 1 || _chapter > Math.Min(grid.Chapters.Count, meta.ChaptersEntryPoints.Count))
             throw new BookUnavailableException(BookTrouble.Gone, $"{_book} has no chapter {_chapter} in version {version}.");
 
+        if (versions.AssetsGridV2 is null) versions.SetAssetsGridV2(grid);
+        else versions.CheckAssetsGridV2Size(grid);
         var chapters = new List<Bundle>();
         for (var chapter = 1; chapter <= _chapter; chapter++)
         {
             var share = (1 - BookShare) / _chapter;
-            var own = VersionOf(chapter, versions, grid, continues);
+            var own = VersionOf(chapter, versions, continues);
             chapters.Add(await Fetch(BundleTypeE.Chapter, chapter, own, BookShare + (chapter - 1) * share, BookShare + chapter * share));
             versions.SetChapterVersion(chapter, own);
             versions.UpdateGridV2Info(chapter, grid.Chapters[chapter - 1].Copy());
@@ -108,21 +110,10 @@ public sealed class BookLoad
     /// A chapter that begins is read in the newest version; one that goes on keeps its own, and so do the chapters that it takes
     /// pictures from.
     /// </summary>
-    private string VersionOf(int chapter, BookLoadData versions, AJGridAssetJSON grid, bool continues)
-    {
-        if (versions.AssetsGridV2 is null) versions.SetAssetsGridV2(grid);
-        else versions.CheckAssetsGridV2Size(grid);
-        if (!continues) return Newest;
-
-        var saved = BookLoadingPolicy.SavedChapterVersion(versions, chapter, continuing: true, isDependency: chapter < _chapter);
-        if (saved.Length == 0) return Newest;
-        if (saved == Newest || versions.GetChapterVersion(_chapter).Length > 0) return saved;
-        return chapter < _chapter && versions.IsChapterGridsEqual(chapter, grid.Chapters[chapter - 1]) && IsKept(saved) ? saved : Newest;
-    }
-
-    private bool IsKept(string version) =>
-        Folders.Below(Path.Combine(Folders.Data, "bundles"), ServerManager.GetRelevantBundleName(_book, BundleTypeE.Bin, version: version)) is { } file
-        && File.Exists(file);
+    private string VersionOf(int chapter, BookLoadData versions, bool continues) =>
+        continues && BookLoadingPolicy.SavedChapterVersion(versions, chapter, continuing: true, isDependency: chapter < _chapter) is { Length: > 0 } saved
+            ? saved
+            : Newest;
 
     private async Task<Bundle> Fetch(BundleTypeE type, int chapter = -1, string version = "", float from = 0, float to = 1)
     {

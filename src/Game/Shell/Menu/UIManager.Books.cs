@@ -5,7 +5,7 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>The one way into a book. The save stays as it was until all content is there.</summary>
 public sealed partial class UIManager
 {
-    private const int LongestWaitForCloud = 14;
+    private const double LongestWaitForCloud = 14;
 
     private BookLoadingScreenController? _opening;
 
@@ -107,7 +107,7 @@ public sealed partial class UIManager
     private static IEnumerator CloudHasSpoken()
     {
         if (World.FindComponent<CloudSaveController>() is not { } cloud) yield break;
-        while (cloud.loadingStatus == CloudLoadStatus.none && GlobalTime.IntUnixEpochCurrentTime - cloud.timeStartLoading <= LongestWaitForCloud) yield return null;
+        while (cloud.loadingStatus == CloudLoadStatus.none && cloud.SecondsSinceStart <= LongestWaitForCloud) yield return null;
     }
 
     /// <summary>Lets the story begin. If it can't, the book's record is again as it was.</summary>
