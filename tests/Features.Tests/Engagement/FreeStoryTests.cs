@@ -82,6 +82,27 @@ public sealed class FreeStoryTests : IDisposable
         Assert.False(FreeStoryDailyHandler.IsFreeChapter("sampler", 2));
     }
 
+    [Fact]
+    public void Who_wants_no_free_stories_is_asked_once_more()
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        FreeStoryDailyHandler.ShowPopup(FreeStoryDailyHandler.CachedToday!);
+        foreach (var answer in (string[])["Cancel", "Yes, no more"])
+        {
+            Assert.False(FreeStoryDailyHandler.IsOptedOut());
+            Stage.Run(1);
+            Stage.Tap("Don’t offer this again");
+            Stage.Run(1);
+            Stage.Tap(answer);
+            Stage.Run(1);
+        }
+
+        Assert.True(FreeStoryDailyHandler.IsOptedOut());
+        Assert.DoesNotContain("Read now", Stage.Texts);
+        Assert.Null(World.Find(nameof(FreeStoryHomeWidget)));
+    }
+
     public void Dispose() => _game.Dispose();
 
     private void Read()

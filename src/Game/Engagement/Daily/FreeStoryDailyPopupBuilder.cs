@@ -140,11 +140,19 @@ public static class FreeStoryDailyPopupBuilder
         card.Add(road);
     }
 
-    private static void AskToOptOut(FreeStoryTodayResponse today) => UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("FSD_OptOutConfirmText"), Localiz.G("FSD_OptOutConfirmTitle"),
-    [
-        new ButtonTemplateConfig(() => FreeStoryDailyHandler.ShowPopup(today), Localiz.G("FSD_Cancel")),
-        new ButtonTemplateConfig(() => FreeStoryDailyHandler.OptOut(today), Localiz.G("FSD_OptOutYes")),
-    ]));
+    /// <summary>The question takes the window's place; whoever doesn't mean it has the window back.</summary>
+    private static void AskToOptOut(FreeStoryTodayResponse today)
+    {
+        Close();
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("FSD_OptOutConfirmText"), Localiz.G("FSD_OptOutConfirmTitle"),
+        [
+            new ButtonTemplateConfig(GoBack, Localiz.G("FSD_Cancel")),
+            new ButtonTemplateConfig(() => FreeStoryDailyHandler.OptOut(today), Localiz.G("FSD_OptOutYes")),
+        ])
+        { actionToAdOnHide = GoBack });
+
+        void GoBack() => Show(today);
+    }
 
     private static void SetCover(Picture image, string? book)
     {

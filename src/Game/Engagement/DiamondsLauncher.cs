@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace Velmora.Game.Engagement.Slots;
+namespace Velmora.Game.Engagement;
 
 /// <summary>Lets won coins spill out in rings and fly to the counter that has taken them.</summary>
 public static class DiamondsLauncher
