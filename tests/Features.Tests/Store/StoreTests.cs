@@ -118,6 +118,12 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Tap(World.Find("Coins")!);
         _game.Stage.Run(1.5f);
         Assert.Contains("Hints", _game.Stage.Texts);
+        // Its cards were still on their way when the other tab came.
+        _game.Stage.Tap("For stories");
+        _game.Stage.Run(0.5f);
+        Assert.Contains("$1.99", _game.Stage.Texts);
+        _game.Stage.Tap("For the lamps");
+        _game.Stage.Run(0.5f);
         _game.Stage.Tap("200");
         _game.Stage.UntilText("Done!");
         _game.Stage.Run(0.5f);

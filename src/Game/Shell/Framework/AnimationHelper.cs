@@ -51,13 +51,20 @@ public static class AnimationHelper
 
     private static IEnumerator Run(Action<float> apply, float speed, Signal<Page>? onEnd, Page page)
     {
-        for (var t = 0f; t < 1; t += Clock.Delta * speed)
+        try
         {
-            apply(t);
-            yield return null;
+            for (var t = 0f; t < 1; t += Clock.Delta * speed)
+            {
+                apply(t);
+                yield return null;
+            }
+        }
+        finally
+        {
+            // Who leaves a tab while its pages still come in finds them there later.
+            apply(1);
         }
 
-        apply(1);
         onEnd?.Raise(page);
     }
 }
