@@ -132,7 +132,7 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Run(0.5f);
         _game.Stage.Press(Key.Escape);
         _game.Stage.Run(1);
-        Assert.Contains("Mysteries", _game.Stage.Texts);
+        Assert.Contains("For you", _game.Stage.Texts);
         Assert.DoesNotContain("Hints", _game.Stage.Texts);
     }
 
