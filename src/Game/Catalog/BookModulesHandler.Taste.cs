@@ -6,7 +6,7 @@ public sealed partial class BookModulesHandler
     /// <summary>Called right after the player has said what they like.</summary>
     public static void ApplyImmediateTasteOrder()
     {
-        foreach (var shelf in World.FindComponents<BookModulesHandler>().ToArray()) shelf.ApplyTasteOrder("answer");
+        foreach (var shelf in World.FindComponents<BookModulesHandler>().ToArray()) Guard.Run("[CatalogTaste] Reorder", () => shelf.ApplyTasteOrder("answer"));
     }
 
     private void ApplyTasteOrder(string source)
@@ -19,18 +19,18 @@ public sealed partial class BookModulesHandler
         var order = ImmediateTasteRecommendations.Sort(ids);
         if (source == "catalog_build" && order.SequenceEqual(ids)) return;
 
-        var start = covers.Min(cover => cover.Cover.Owner.SiblingIndex);
-        var changed = 0;
+        var before = covers.ToDictionary(cover => cover.Cover, cover => cover.Cover.Owner.SiblingIndex);
+        var start = before.Values.Min();
         for (var slot = 0; slot < order.Count; slot++)
         {
             var next = covers.FindIndex(cover => cover.Id == order[slot]);
             var cover = covers[next].Cover;
             covers.RemoveAt(next);
-            if (cover.Owner.SiblingIndex != start + slot) changed++;
             cover.Owner.SiblingIndex = start + slot;
             cover.SetShelfContext(_shelfId, slot);
         }
 
+        var changed = before.Count(cover => cover.Key.Owner.SiblingIndex != cover.Value);
         if (changed == 0) return;
         ZIRerarerir.TrackEvent("catalog_taste_applied", "onboarding",
             ("pref", ImmediateTasteRecommendations.Preference),

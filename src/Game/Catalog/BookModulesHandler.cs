@@ -72,6 +72,7 @@ public sealed partial class BookModulesHandler : BaseUnit
 
     private void FillRow(ServerGenreData genre)
     {
+        Log.Info($"Обработка жанра: {genre.ID}");
         _originalCovers.Clear();
         // The order of what is being read is the order in which it was opened.
         foreach (var id in genre.ID == CatalogShelves.RecentId ? genre.Books : CatalogLanguageOrder.SortBooks(genre.Books))

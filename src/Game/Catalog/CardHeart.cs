@@ -44,7 +44,7 @@ internal sealed class CardHeart : Component
     private static SceneObject Build(string bookId, float scale)
     {
         var heart = new CardHeart { BookId = bookId };
-        var chip = LikesBadge.Build(Name, Place.At(0, 1, 0, Height, 8, -8), () => FavoriteBooks.Toggle(heart.BookId));
+        var chip = LikesBadge.Build(Name, Place.At(0, 1, 0, Height, 8, -8), () => FavoriteBooks.TapHeart(heart.BookId));
         chip.Add(new LayoutElement { Ignored = true });
         chip.Add(heart);
         chip.Rect.Scale = new Vector3(scale, scale, 1);

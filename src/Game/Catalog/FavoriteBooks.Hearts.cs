@@ -6,6 +6,9 @@ namespace Velmora.Game.Catalog;
 public static partial class FavoriteBooks
 {
     private const string HeartGoName = "FavHeartBtn";
+    private const double DoubleClick = 0.3;
+
+    private static (string Book, double At) _tapped = ("", double.NegativeInfinity);
 
     /// <summary>Puts the heart button on a book's preview, at the upper right corner of a parent.</summary>
     public static void AttachHeart(SceneObject? parent, string? bookId)
@@ -17,9 +20,9 @@ public static partial class FavoriteBooks
         clicked.Clear();
         clicked.Add(() =>
         {
-            var isFavorite = Toggle(bookId);
+            TapHeart(bookId);
             Redraw();
-            if (isFavorite) heart.Need<HeartPulse>().PulseOnce();
+            if (IsFavorite(bookId)) heart.Need<HeartPulse>().PulseOnce();
         });
         Redraw();
 
@@ -35,6 +38,14 @@ public static partial class FavoriteBooks
     public static void AttachCardHeart(SceneObject? card, string? bookId, float chipScale)
     {
         if (card is not null && !string.IsNullOrEmpty(bookId)) CardHeart.Attach(card, bookId, chipScale);
+    }
+
+    /// <summary>Marks or unmarks a book. The second half of a double click takes nothing back.</summary>
+    internal static void TapHeart(string bookId)
+    {
+        var isDoubleClick = _tapped.Book == bookId && Clock.RealTime - _tapped.At < DoubleClick;
+        _tapped = (bookId, Clock.RealTime);
+        if (!isDoubleClick) Toggle(bookId);
     }
 
     private static SceneObject BuildHeart() => new(HeartGoName, Place.At(1, 1, 104, 104, -8, -8))

@@ -36,6 +36,7 @@ public sealed class FavoriteBooksTests : IDisposable
         _game.Stage.UntilText("9");
 
         _game.Stage.Tap("9");
+        _game.Stage.Tap("10");
         Assert.Contains("10", _game.Stage.Texts);
 
         FavoriteBooks.Toggle("unloved");

@@ -44,6 +44,7 @@ public sealed class TasteTests
         Assert.Equal(["snowbound", "harbor"], shelves.AllBelow<CoverBookHandler>().Select(cover => cover.BookId));
         Assert.Null(World.Find("OnboardingTasteCanvas"));
         Assert.Null(OnboardingTasteQuestion.CheckAndShow());
+        Assert.Contains("catalog_taste_applied {pref:female,source:answer,changed:2,cards:2}", Reports.Sent(game));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Features.Tests.Analytics;
+namespace Velmora.Playing;
 
 /// <summary>What the servers have written down of this device.</summary>
 internal static class Reports
