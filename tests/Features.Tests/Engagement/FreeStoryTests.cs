@@ -83,6 +83,19 @@ public sealed class FreeStoryTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_stays_open_over_midnight_offers_the_new_days_story()
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        var yesterday = FreeStoryDailyHandler.CachedToday!;
+        yesterday.today_state = new FreeStoryTodayState { granted = true, completed = true };
+        yesterday.tomorrow_teaser = new FreeStoryTomorrowTeaser { book_id = "sampler", reveals_at_unix = ServerClock.UnixNow - 1 };
+        FreeStoryHomeWidget.Widget.ShowOrUpdate();
+        Stage.Tap(World.Find(nameof(FreeStoryHomeWidget))!);
+        Stage.UntilText("Read now");
+    }
+
+    [Fact]
     public void Who_wants_no_free_stories_is_asked_once_more()
     {
         _game.EnterMenu(keepFreeStory: true);

@@ -40,7 +40,10 @@ public static partial class FreeStoryDailyHandler
     }
 
     /// <summary>Asks what is free today, and offers it when it is time to.</summary>
-    public static void CheckAndShow() => CoroutineRunner.StartRoutine(Check());
+    public static void CheckAndShow() => CoroutineRunner.StartRoutine(Check(isCalledFor: false));
+
+    /// <summary>The player wants to see what is free, and yesterday's answer doesn't hold any more.</summary>
+    public static void AskAnew() => CoroutineRunner.StartRoutine(Check(isCalledFor: true));
 
     /// <summary>The player takes a chapter as today's free one.</summary>
     /// <param name="pick">Set when it is another than the one offered first, as in "harbor:2".</param>
@@ -93,7 +96,7 @@ public static partial class FreeStoryDailyHandler
             ("alternatives", today.alternatives?.Count ?? 0));
     }
 
-    private static IEnumerator Check()
+    private static IEnumerator Check(bool isCalledFor)
     {
         if (FreeStoryDailyServerClient.GamePlayerId is null) yield break;
         yield return DrainPendingCompletions();
@@ -115,6 +118,11 @@ public static partial class FreeStoryDailyHandler
         if (!today.feature_enabled) FreeGrant.Active = null;
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
         if (!today.feature_enabled || IsOptedOut()) yield break;
+        if (isCalledFor)
+        {
+            if (Overlays.IsMenuFree) ShowPopup(today);
+            yield break;
+        }
 
         if (ReasonForSilence(today) is { } reason)
         {

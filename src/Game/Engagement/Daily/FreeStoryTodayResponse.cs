@@ -42,6 +42,9 @@ public sealed class FreeStoryTodayResponse
 
     public bool IsCompleted => today_state is { completed: true };
 
+    /// <summary>Another chapter is free by now.</summary>
+    public bool IsOver => tomorrow_teaser is { reveals_at_unix: > 0 } tomorrow && ServerClock.UnixNow >= tomorrow.reveals_at_unix;
+
     public int Streak => streak?.current ?? 0;
 
     /// <summary>The next day that brings a reward.</summary>
