@@ -129,6 +129,8 @@ public sealed partial class SaveLoadSystem : Component
         Device.TargetFrameRate = Data.Settings.FrameRate;
         BookInfo.Init(Data);
         Initialized = true;
+        // Payments wait until the document names its owner, which it does once it is saved.
+        if (IsFirstLoad || string.IsNullOrEmpty(Data.OwnerUserId)) Save();
         OnLoadData.Raise();
     }
 

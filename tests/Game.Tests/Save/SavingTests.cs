@@ -45,6 +45,18 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_new_players_document_is_saved_and_names_its_owner_though_nothing_has_happened_yet()
+    {
+        CoroutineRunner.StartRoutine(PlayerIdentity.ResolveAtStartup(null, null, 0));
+        _game.Stage.Until(() => PlayerIdentity.Ready);
+        var player = Identity.Server.ServerManager.GetUserID();
+        _game.LoadSave();
+        _game.Stage.Run(2);
+        _game.Kill();
+        Assert.Equal(player, _game.LoadSave().Data.OwnerUserId);
+    }
+
+    [Fact]
     public void Nothing_new_is_not_written_again()
     {
         var saves = _game.LoadSave();
