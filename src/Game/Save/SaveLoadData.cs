@@ -1,3 +1,5 @@
+using Velmora.Game.Store.Native;
+
 namespace Velmora.Game.Save;
 
 /// <summary>

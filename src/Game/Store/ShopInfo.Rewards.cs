@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Game.Store.Native;
 
 namespace Velmora.Game.Store;
 

@@ -1,3 +1,5 @@
+using Velmora.Game.Store.Native;
+
 namespace Velmora.Game.Tests.Save;
 
 /// <summary>What servers hand out comes once, whatever happens on the way.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Game.Store.Native;
+
 namespace Velmora.Game.Tests.Save;
 
 public sealed class StartingOverTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Wallet;
 
 /// <summary>Gives what the social module hands out. A mistake there, or somebody's trick, can't pour out hearts without end.</summary>
 public static class ModuleHelper

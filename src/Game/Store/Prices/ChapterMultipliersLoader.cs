@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
 
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Prices;
 
 /// <summary>
 /// Brings the price factors of single chapters into the configuration. The last answer of the server is kept for the next

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Prices;
 
 /// <summary>Price factors by book, in lower case, and chapter, counted from 1.</summary>
 public sealed class ChapterMultipliersContainer

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Native;
 
 /// <summary>Proof that a payment of the device's store has been credited.</summary>
 public sealed class NativePaymentReceipt

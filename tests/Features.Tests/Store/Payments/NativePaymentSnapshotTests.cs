@@ -1,4 +1,6 @@
-namespace Velmora.Features.Tests.Store;
+using Velmora.Game.Store.Native;
+
+namespace Velmora.Features.Tests.Store.Payments;
 
 /// <summary>Putting a payment into the text of a save.</summary>
 public sealed class NativePaymentSnapshotTests : IDisposable

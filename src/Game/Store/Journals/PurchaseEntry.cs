@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Journals;
 
 /// <summary>Something that the player got from the store.</summary>
 public sealed class PurchaseEntry

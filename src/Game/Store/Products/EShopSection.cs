@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Products;
 
 /// <summary>A currency or a section of the store.</summary>
 public enum EShopSection

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Native;
 
 /// <summary>What one confirmed payment of the device's store gives.</summary>
 public sealed class NativePaymentGrant

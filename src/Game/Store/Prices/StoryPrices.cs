@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Prices;
 
 /// <summary>What it costs today to open a chapter or to begin a book anew.</summary>
 public static class StoryPrices

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Wallet;
 
 /// <summary>How far the tickets are that come back by themselves.</summary>
 /// <param name="Granted">Tickets that have come back by now.</param>

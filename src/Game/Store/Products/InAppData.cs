@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Products;
 
 /// <summary>A product of the store. Two are the same when their market ids are.</summary>
 public sealed class InAppData

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Journals;
 
 /// <summary>
 /// A film watched for a pack; and, made for a product, the view of all of them that its card asks: how many there were today,

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Journals;
 
 public sealed class PurchaseHistory
 {

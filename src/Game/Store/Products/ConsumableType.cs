@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Products;
 
 /// <summary>How the platform's store treats a product.</summary>
 public enum ConsumableType

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Journals;
 
 /// <summary>The journal of what the player got from the store, in the save.</summary>
 public static class PurchaseJournalManager

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Products;
 
 /// <summary>A store pack as the server configuration describes it.</summary>
 public sealed class SaleItemSet

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Wallet;
 
 /// <summary>Tickets that come back by themselves, also while the game is closed, and the menu's counter that tells when.</summary>
 public static class RecoveryTicketsData

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Prices;
 
 /// <summary>
 /// Opens books for a price. Each request carries its own payment, which is taken when that very request has opened the book:

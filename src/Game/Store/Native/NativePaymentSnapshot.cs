@@ -4,7 +4,7 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Native;
 
 /// <summary>
 /// The save document with one confirmed payment credited in it. A receipt in the document proves that; a payment whose receipt is

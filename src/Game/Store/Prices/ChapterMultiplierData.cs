@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Velmora.Game.Store;
+namespace Velmora.Game.Store.Prices;
 
 /// <summary>By what the prices of one chapter are multiplied.</summary>
 public sealed class ChapterMultiplierData
