@@ -5,7 +5,7 @@ using Velmora.Engine.Drawing;
 using Velmora.Engine.Scenes;
 using Velmora.Engine.Testing;
 using Velmora.Game;
-using Velmora.Game.Catalog;
+using Velmora.Game.Catalog.Shelves;
 using Velmora.Game.Content.Texts;
 using Velmora.Game.Shell.Menu;
 using Velmora.Game.Tests.Catalog;

@@ -8,7 +8,7 @@ using Velmora.Engine.Scenes;
 using Velmora.Engine.Storage;
 using Velmora.Engine.Testing;
 using Velmora.Game;
-using Velmora.Game.Catalog;
+using Velmora.Game.Catalog.Taste;
 using Velmora.Game.Content.Books;
 using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Save;

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Covers;
 
 /// <summary>What concerns all covers of the catalog.</summary>
 public sealed partial class CoverBookHandler

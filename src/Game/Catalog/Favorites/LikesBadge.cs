@@ -1,7 +1,7 @@
 using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Favorites;
 
 /// <summary>
 /// How many readers like what the badge lies on, and whether the player does. Its heart is a drawn line: the shining ones are money.

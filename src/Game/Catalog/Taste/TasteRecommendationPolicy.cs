@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Taste;
 
 /// <summary>Which recommended books come first for a player who prefers heroines, heroes, or to choose.</summary>
 public static class TasteRecommendationPolicy

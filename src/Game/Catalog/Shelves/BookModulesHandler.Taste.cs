@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>The shelf of recommended books follows the player's taste.</summary>
 public sealed partial class BookModulesHandler

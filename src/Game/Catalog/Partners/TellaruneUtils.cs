@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Partners;
 
 /// <summary>Texts and pictures of the partner's books, which exist in Russian and in English.</summary>
 public static class TellaruneUtils

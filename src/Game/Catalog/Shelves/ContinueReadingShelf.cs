@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>The stories that the player has begun and not finished.</summary>
 public static class ContinueReadingShelf

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>A shelf of the catalog: a title over a row of covers.</summary>
 public sealed partial class BookModulesHandler : BaseUnit

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Covers;
 
 [Template<CoverBookHandler>(UIUnitsNames.Cover)]
 internal static class CoverTemplate

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Covers;
 
 /// <summary>A book's cover on a shelf: what it is, how far the player has read it, and the way into it.</summary>
 public sealed partial class CoverBookHandler : BaseUnit

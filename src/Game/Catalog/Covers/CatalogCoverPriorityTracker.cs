@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Covers;
 
 /// <summary>While the covers are still being loaded, lets those come first that the player looks at.</summary>
 public sealed class CatalogCoverPriorityTracker : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>What the server recommends to this player. Asked once in a run.</summary>
 public static class SmartShelfFragment

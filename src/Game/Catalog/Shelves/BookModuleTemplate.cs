@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 [Template<BookModulesHandler>(UIUnitsNames.BookModule)]
 internal static class BookModuleTemplate

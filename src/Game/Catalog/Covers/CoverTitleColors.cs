@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Covers;
 
 /// <summary>The colours of titles that are written over a cover, because the book has no drawn one.</summary>
 internal static class CoverTitleColors

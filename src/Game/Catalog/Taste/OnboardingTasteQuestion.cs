@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Taste;
 
 /// <summary>Asks which heroes the player likes to play, until there is an answer.</summary>
 public static class OnboardingTasteQuestion

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>Which books the catalog shows to players of a language, and in which order.</summary>
 public static class CatalogLanguageOrder

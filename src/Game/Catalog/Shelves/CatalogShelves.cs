@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>Which shelves the catalog has at present, made from the server's index, the player's save and the recommendations.</summary>
 public static class CatalogShelves

@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Partners;
 
 /// <summary>Both look alike: a panel with a picture of a lamp, a sentence and one button.</summary>
 internal static class PartnerGamePanel

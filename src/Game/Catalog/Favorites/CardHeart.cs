@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Favorites;
 
 /// <summary>The likes of a book on its cover. A tap makes the book a favourite.</summary>
 internal sealed class CardHeart : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Favorites;
 
 /// <summary>Lets a heart beat. The first one that a player meets in a run beats by itself, to be noticed.</summary>
 public sealed class HeartPulse : Component

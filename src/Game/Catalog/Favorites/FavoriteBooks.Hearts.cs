@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Favorites;
 
 /// <summary>The hearts by which favourites are marked: on a book's preview and on its covers.</summary>
 public static partial class FavoriteBooks

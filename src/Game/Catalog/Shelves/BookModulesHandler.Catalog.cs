@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>The catalog as a whole: its shelves come in one after the other.</summary>
 public sealed partial class BookModulesHandler

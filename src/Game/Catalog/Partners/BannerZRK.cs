@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Partners;
 
 /// <summary>Lies over the preview of the catalog's one entry that is another game, and leads there.</summary>
 public sealed class BannerZRK : BaseUnit

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Partners;
 
 /// <summary>The partner's books in the server configuration.</summary>
 public sealed class TellaruneData

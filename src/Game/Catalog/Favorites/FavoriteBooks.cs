@@ -1,7 +1,7 @@
 using System.Collections;
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Favorites;
 
 /// <summary>The player's favourite books, and how many readers like each book.</summary>
 public static partial class FavoriteBooks

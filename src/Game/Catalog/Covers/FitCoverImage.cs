@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Covers;
 
 /// <summary>Lets a picture cover its frame whatever its proportions.</summary>
 public static class FitCoverImage

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Taste;
 
 /// <summary>Puts recommended books into the order of the player's taste.</summary>
 public static class ImmediateTasteRecommendations

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog;
+namespace Velmora.Game.Catalog.Partners;
 
 /// <summary>Invites to the other game.</summary>
 public sealed class BannerWindowZRK : BaseUnit
