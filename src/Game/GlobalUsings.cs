@@ -72,4 +72,5 @@ global using Velmora.Game.Story.Documents;
 global using Velmora.Game.Story.News;
 global using Velmora.Game.Story.Script;
 global using Velmora.Game.Web;
+global using Velmora.Game.Web.Accounts;
 global using Timer = Velmora.Game.Shell.Timers.Timer;

@@ -17,7 +17,7 @@ public sealed class PurchaseEntry
     public PurchaseEntry(InAppData inAppData, bool isAdFunded = false)
     {
         // Films are many, and the save is written again and again: of their packs it keeps the name alone.
-        (InAppData, IsAdFunded) = (isAdFunded ? new InAppData(inAppData) { saleItemSet = null } : inAppData, isAdFunded);
+        (InAppData, IsAdFunded) = (isAdFunded && inAppData.GetOfferMetaData() is null ? new InAppData(inAppData) { saleItemSet = null } : inAppData, isAdFunded);
         PurchaseDateTime = GlobalTime.CurrentLocalDateTime;
     }
 }

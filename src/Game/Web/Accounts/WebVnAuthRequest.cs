@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>The short form of a <see cref="GameAuthRequest"/>.</summary>
 public sealed class WebVnAuthRequest

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>
 /// A player's login on one of the game's websites. It gives the token that opens pages and further addresses, and keeps it for as

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>The player's subscription as websites are told of it.</summary>
 public static class ChatVipStatus

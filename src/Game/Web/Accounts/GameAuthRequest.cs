@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>A login at one of the game's websites, with its members in the order in which they are sent.</summary>
 public sealed class GameAuthRequest

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>The address of the chat for some players. "*" stands for every country.</summary>
 public sealed class ChatRoute

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>
 /// Which website serves this player's chat and the sections above the shelves. The served configuration decides by country,

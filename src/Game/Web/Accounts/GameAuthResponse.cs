@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>What a website answers to a login.</summary>
 public sealed class GameAuthResponse

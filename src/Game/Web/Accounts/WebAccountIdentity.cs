@@ -1,4 +1,4 @@
-namespace Velmora.Game.Web;
+namespace Velmora.Game.Web.Accounts;
 
 /// <summary>
 /// Under which player id the game speaks to each of its websites, and which account that website has answered with. Once a website
