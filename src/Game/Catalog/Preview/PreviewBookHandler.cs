@@ -49,7 +49,8 @@ public sealed partial class PreviewBookHandler : BaseUnit
     {
         chaptersTMP.Text = Localiz.G("ReadingProgress").Replace("{0}", BookInfo.GetCurrentChapterAndTotal(bookName));
         InstallButtons();
-        InstallRows();
+        // Whatever is wrong with other playthroughs, this one can be read.
+        Guard.Run("[Preview] rows failed", InstallRows);
     }
 
     protected override void OnFirstUpdate()

@@ -67,7 +67,7 @@ public sealed class SeriesCatalogScreen : SectionScreen
         _kinds.Show(kinds, _kind);
         ShowCards();
         Show("Filters", kinds.Length > 1);
-        Show("Note", items.Length == 0);
+        Show("Note", _cards.Items.Count == 0);
         Show("AllButton", items.Length > 0 && feed!.all_url.Length > 0);
     }
 
