@@ -336,6 +336,25 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_chapter_may_begin_with_its_first_scene()
+    {
+        var reader = Read("""
+            scene quay
+            : One.
+            """);
+        reader.Open();
+        reader.Leave();
+        SLS.Data.Books.Clear();
+        var nodes = reader.Controller.FlowPlayer.ObjectsList.Values;
+        reader.FirstNode = nodes.First(node => node.EType == AJType.Dialogue).Properties!.Id;
+
+        reader.Open();
+
+        Assert.Equal("One.", reader.Screen.Line);
+        Assert.Equal(reader.FirstNode, BookInfo.GetBookLoadData(reader.Book.Id).GetSnapshot(ESnapshotType.LastChapterStart)?.EntryObjectID);
+    }
+
+    [Fact]
     public void A_chapter_without_its_first_node_does_not_open()
     {
         var reader = Read(Sampler.Compiled);

@@ -37,6 +37,9 @@ internal sealed class Reader : IDisposable
     /// <summary>The hero who is chosen at the start: 0 = a man, 1 = a woman.</summary>
     public int Gender { get; set; }
 
+    /// <summary>Where the first chapter begins instead of at the node that the book names.</summary>
+    public string? FirstNode { get; set; }
+
     public bool IsAtEnd => Screen.Shown is [.., "end of the chapter" or "end of the book"];
 
     public int this[string variable]
@@ -123,6 +126,7 @@ internal sealed class Reader : IDisposable
             Nodes = StoryGraph.Of(Read<AJLinkerOutputChapterFlow>($"Chapter{chapter}/Flow.json"), shared),
             Strings = Read<AJLocalizInJSONFile>($"Chapter{chapter}/Strings/English.json"),
         };
+        if (FirstNode is not null) _content.Meta!.ChaptersEntryPoints[0] = FirstNode;
     }
 
     private T Read<T>(string document) => JsonMapper.Read<T>(Book.Documents[document])!;
