@@ -10,6 +10,7 @@ using Velmora.Game.Catalog.Taste;
 using Velmora.Game.Content.Books;
 using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Save;
+using Velmora.Game.Save.Books;
 using Velmora.Game.Services;
 using Velmora.Game.Shell;
 using Velmora.Game.Shell.Boot;

@@ -4,6 +4,8 @@ using Velmora.Engine.Routines;
 using Velmora.Engine.Scenes;
 using Velmora.Engine.Storage;
 using Velmora.Game.Save;
+using Velmora.Game.Save.Books;
+using Velmora.Game.Save.Document;
 
 namespace Velmora.Bench;
 

@@ -1,8 +1,0 @@
-namespace Velmora.Game.Save;
-
-/// <summary>Proof that a bonus from the server has been credited.</summary>
-public sealed class AdminBonusReceipt
-{
-    public int Id;
-    public string UserId = "";
-}

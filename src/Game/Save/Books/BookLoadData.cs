@@ -1,0 +1,118 @@
+namespace Velmora.Game.Save.Books;
+
+/// <summary>What the player has done in one save slot of a book, and which content was downloaded for it.</summary>
+public sealed class BookLoadData
+{
+    /// <summary>The book's id, or the id of a slot, see <see cref="BookSlots"/>. Stays as it was made.</summary>
+    public string ID;
+
+    /// <summary>At most one of each kind.</summary>
+    public List<StorySnapshot> Snapshots = [];
+
+    /// <summary>Written by older versions, not read.</summary>
+    public Dictionary<int, StorySnapshot>? SnapshotsByChapters;
+
+    public ReadingProgress readingProgress;
+
+    /// <summary>The last started and the last finished chapter, counted from 1.</summary>
+    public int[] StartedAndFinishedChapters = [0, 0];
+
+    public string? PlayerName;
+    public int PlayerHairChoice;
+    public int PlayerClothesChoice;
+    public int PlayerRaceChoice;
+    public int PlayerGenderChoice;
+    public bool WasCurrentChapterPaid;
+    public bool NeedToInitializeNewChapter;
+    public bool SuppressCatchUpRedirect;
+
+    /// <summary>The slot in play. Kept only in the record of slot 1; below 2 means slot 1.</summary>
+    public int ActiveSlot;
+
+    /// <summary>Version of the book as downloaded; empty before the first download.</summary>
+    public string? BinVersion;
+
+    /// <summary>Version by chapter, counted from 1.</summary>
+    public Dictionary<int, string>? DownloadedChaptersVersion;
+
+    /// <summary>Written by older versions, not read.</summary>
+    public AJGridAssetJSON? AssetsGrid;
+
+    public AJGridAssetJSON? AssetsGridV2;
+
+    public BookLoadData() : this("")
+    {
+    }
+
+    public BookLoadData(string id) => ID = id;
+
+    public bool isBookWasDownloaded() => !string.IsNullOrEmpty(BinVersion);
+
+    public void InitFirstDownload(string binVersion)
+    {
+        BinVersion = binVersion;
+        DownloadedChaptersVersion = [];
+    }
+
+    /// <summary>Forgets what was downloaded, so that all of it is fetched anew.</summary>
+    public void ClearAssetsGridAndDonloadedChapterInfo()
+    {
+        AssetsGridV2 = null;
+        InitFirstDownload("");
+    }
+
+    /// <summary>Takes over which content was downloaded.</summary>
+    public void TakeVersions(BookLoadData from) =>
+        (BinVersion, DownloadedChaptersVersion, AssetsGridV2) = (from.BinVersion, from.DownloadedChaptersVersion, from.AssetsGridV2);
+
+    public string GetChapterVersion(int chapterN) => DownloadedChaptersVersion?.GetValueOrDefault(chapterN) ?? "";
+
+    public void SetChapterVersion(int chapterN, string version) => (DownloadedChaptersVersion ??= [])[chapterN] = version;
+
+    public void SetAssetsGridV2(AJGridAssetJSON grid) => AssetsGridV2 = grid.Copy();
+
+    /// <summary>Adds the chapters that were published since; those already known stay as they were downloaded.</summary>
+    public void CheckAssetsGridV2Size(AJGridAssetJSON newGrid)
+    {
+        if (AssetsGridV2 is null) return;
+        foreach (var chapter in newGrid.Chapters.Skip(AssetsGridV2.Chapters.Count)) AssetsGridV2.Chapters.Add(chapter.Copy());
+    }
+
+    public void UpdateGridV2Info(int chapterN, AJGridAssetChapterJSON chapterInfo) =>
+        AssetsGridV2!.Chapters[chapterN - 1] = chapterInfo;
+
+    public StorySnapshot? GetSnapshot(ESnapshotType type) => Snapshots?.Find(snapshot => snapshot?.Type == type);
+
+    public void SetSnapshot(ESnapshotType type, StorySnapshot data)
+    {
+        ArgumentNullException.ThrowIfNull(data);
+        if (data.Type != type) throw new ArgumentException("Snapshot type must match its slot", nameof(data));
+
+        Snapshots ??= [];
+        var place = Snapshots.FindIndex(snapshot => snapshot?.Type == type);
+        if (place < 0)
+        {
+            Snapshots.Add(data);
+            return;
+        }
+
+        Snapshots[place] = data;
+        for (var later = Snapshots.Count - 1; later > place; later--)
+        {
+            if (Snapshots[later]?.Type == type) Snapshots.RemoveAt(later);
+        }
+    }
+
+    /// <summary>A record of its own with the same contents.</summary>
+    public BookLoadData Copy()
+    {
+        var copy = (BookLoadData)MemberwiseClone();
+        copy.Snapshots = [.. Snapshots];
+        copy.StartedAndFinishedChapters = [.. StartedAndFinishedChapters];
+        copy.DownloadedChaptersVersion = DownloadedChaptersVersion is { } versions ? new(versions) : null;
+        copy.AssetsGridV2 = AssetsGridV2?.Copy();
+        return copy;
+    }
+
+    public override string ToString() => ID;
+}

@@ -1,8 +1,0 @@
-namespace Velmora.Game.Save;
-
-public enum CloudLoadStatus
-{
-    none = 0,
-    finished = 1,
-    canceled = 2,
-}

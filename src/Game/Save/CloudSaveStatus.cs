@@ -1,9 +1,0 @@
-namespace Velmora.Game.Save;
-
-public enum CloudSaveStatus
-{
-    none = 0,
-    inProccesing = 1,
-    finished = 2,
-    canceled = 3,
-}

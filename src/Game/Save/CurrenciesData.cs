@@ -1,9 +1,0 @@
-namespace Velmora.Game.Save;
-
-public sealed class CurrenciesData
-{
-    public int Hearts;
-    public int Tickets;
-    public DateTime LastStartedTicketRecoveryTime;
-    public int AmountRestoredTickets = int.MaxValue;
-}

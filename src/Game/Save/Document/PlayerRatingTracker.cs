@@ -1,0 +1,8 @@
+namespace Velmora.Game.Save.Document;
+
+public sealed class PlayerRatingTracker
+{
+    public string BookID = "";
+    public int ReadChaptersCount;
+    public bool WasRated;
+}

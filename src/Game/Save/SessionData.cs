@@ -1,8 +1,0 @@
-namespace Velmora.Game.Save;
-
-/// <summary>One run of the game.</summary>
-public sealed class SessionData
-{
-    public DateTime StartDateTime;
-    public float DurationInSeconds;
-}

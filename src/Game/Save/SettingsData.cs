@@ -1,8 +1,0 @@
-namespace Velmora.Game.Save;
-
-public sealed class SettingsData
-{
-    public bool SoundIsEnable;
-    public bool MusicIsEnable;
-    public int FrameRate = 30;
-}
