@@ -17,12 +17,6 @@ public static class OfferController
     {
         if (!IsTriggerAllowedByPersonalization(trigger) || !IsMinIntervalPassed()) return false;
         OfferJournalManager.UpdateOfferState();
-        if (trigger is TriggerEvent.GameStart or TriggerEvent.MainMenu && Greetings.HasJustAsked)
-        {
-            RefreshBanner(OfferJournalManager.GetActiveOffer());
-            return false;
-        }
-
         var journal = OfferJournalManager.OfferEntries;
         var offers = OfferChoice.Suitable(Purchaser.GetInAppDataByShopSection(EShopSection.Offers), GameDataProvider.OfPlayer(), trigger);
         var best = OfferChoice.Best(offers, journal);

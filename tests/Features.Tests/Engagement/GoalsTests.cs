@@ -11,7 +11,7 @@ public sealed class GoalsTests : IDisposable
     [Fact]
     public void A_goal_that_was_reached_brings_its_reward_once()
     {
-        _game.EnterMenu();
+        _game.EnterMenu(keepGoals: true);
         ReadChapters(1);
         var hearts = SLS.ResourcesR3.HeartsR3.Value;
         VezHubButton.Widget.Open();
@@ -25,7 +25,7 @@ public sealed class GoalsTests : IDisposable
         Stage.Tap("Lovely!");
 
         _game.Kill();
-        _game.EnterMenu();
+        _game.EnterMenu(keepGoals: true);
         Stage.Run(3);
         Assert.Equal(hearts + 5, SLS.ResourcesR3.HeartsR3.Value);
         Assert.DoesNotContain("Lovely!", Stage.Texts);
@@ -34,12 +34,12 @@ public sealed class GoalsTests : IDisposable
     [Fact]
     public void What_waits_at_the_start_is_handed_over_together()
     {
-        _game.EnterMenu();
+        _game.EnterMenu(keepGoals: true);
         ReadChapters(6);
         SLS.Save();
         var hearts = SLS.ResourcesR3.HeartsR3.Value;
         _game.Restart();
-        _game.EnterMenu();
+        _game.EnterMenu(keepGoals: true);
         Stage.UntilText("Goals reached");
         Stage.Run(1.5f);
         Screens.Check(Stage, "goals_reached");

@@ -173,6 +173,8 @@ public sealed class SocialTests : IDisposable
         Stage.Run(1);
         Assert.True(Overlays.IsMenuFree);
         User.referralCode = "LAMP42";
+        Stage.Pass(TimeSpan.FromMinutes(4));
+        Greetings.BeginVisit();
         Module.OnPassChapter(5);
         Stage.UntilText("LAMP42");
         Stage.Tap("Share");

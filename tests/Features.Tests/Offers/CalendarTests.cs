@@ -37,7 +37,7 @@ public sealed class CalendarTests
     public void Each_day_opens_the_next_present_up_to_the_last(string language)
     {
         using var game = TestGame.Start(language);
-        game.EnterMenu();
+        game.EnterMenu(keepCalendar: true);
         var days = SLS.Data.Stats.CalendarTrakerList;
         for (var day = 2; day <= 9; day++)
         {
@@ -82,7 +82,7 @@ public sealed class CalendarTests
     public void A_film_brings_more_hearts(int hearts, float factor, int expected)
     {
         using var game = TestGame.Start();
-        game.EnterMenu();
+        game.EnterMenu(keepCalendar: true);
         var before = game.Hearts;
         SLS.Data.Stats.CalendarTrakerList[^1].calendarBonusConfig = new() { heartValue = hearts };
 

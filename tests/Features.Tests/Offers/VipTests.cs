@@ -101,6 +101,7 @@ public sealed class VipTests : IDisposable
     {
         _game.EnterMenu();
         Assert.False(VipOfferModal.MaybeShowOnTrigger(TriggerEvent.NotEnoughHearts));
+        World.TellQuit();
         _game.Restart();
         _game.EnterMenu();
         Assert.False(VipOfferModal.MaybeShowOnTrigger(TriggerEvent.NotEnoughPuzzleCoins));

@@ -106,13 +106,23 @@ public sealed class MenuTests : IDisposable
         _game.EnterMenu();
         Say("A question");
         Greetings.Add(Greeting.Offer, () => Say("An offer"));
+        Greetings.Add(Greeting.Purchase, () => Say("A purchase"));
         Greetings.Add(Greeting.SupportReply, () => Say("An answer"));
-        foreach (var expected in new[] { "A question", "An answer", "An offer" })
+        foreach (var expected in new[] { "A question", "An answer", "A purchase" })
         {
             Stage.Run(1);
             Assert.Equal(expected, Assert.Single(World.FindComponents<InfoPopUpHandler>()).messageTMP.Text);
             Stage.Tap("OK");
         }
+
+        // Nobody has waited for an offer: it comes another time, alone.
+        Stage.Run(1);
+        Assert.Null(World.FindComponent<InfoPopUpHandler>());
+        Stage.Pass(TimeSpan.FromMinutes(4));
+        TriggerMediator.Instance!.OnHomeButtonClicked();
+        Greetings.Add(Greeting.Offer, () => Say("An offer"));
+        Stage.Run(1);
+        Assert.Equal("An offer", Assert.Single(World.FindComponents<InfoPopUpHandler>()).messageTMP.Text);
 
         static void Say(string text) => UIManager.CreateInfoPopUp(new InfoConfig(text));
     }

@@ -103,7 +103,6 @@ public static class AntiBouncePopup
         // Its turn may come late, when the player has long found another.
         if (_suggestion is not { } suggestion) return;
         _suggestion = null;
-        Greetings.NoteQuestion();
         AnotherStoryWindow.Show(suggestion);
         if (suggestion.IsFinished) return;
         Preferences.SetText(PREF_LAST_SHOWN, Now.ToString(CultureInfo.InvariantCulture));

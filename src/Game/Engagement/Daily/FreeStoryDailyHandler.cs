@@ -124,19 +124,22 @@ public static partial class FreeStoryDailyHandler
             yield break;
         }
 
+        Greetings.Add(Greeting.FreeStory, Greet);
+    }
+
+    /// <summary>Its turn may come hours later, when the player has long found the story.</summary>
+    private static void Greet()
+    {
+        if (CachedToday is not { feature_enabled: true, IsCompleted: false } today || IsOptedOut() || FreeGrant.Active?.IsOf(today.book?.book_id) == true) return;
         if (ReasonForSilence(today) is { } reason)
         {
             Log.Info($"[FreeStoryDaily] popup suppressed: {reason}");
-            yield break;
+            return;
         }
 
-        Greetings.Add(Greeting.FreeStory, () =>
-        {
-            Preferences.SetText(PREF_LAST_POPUP_DATE, today.rotation_date ?? "");
-            Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
-            Greetings.NoteQuestion();
-            ShowPopup(today);
-        });
+        Preferences.SetText(PREF_LAST_POPUP_DATE, today.rotation_date ?? "");
+        Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
+        ShowPopup(today);
     }
 
     private static string? ReasonForSilence(FreeStoryTodayResponse today) =>

@@ -27,6 +27,9 @@ public enum Greeting
 
     /// <summary>Whoever has read a book to its end is shown what to read next.</summary>
     NextStory,
+
+    /// <summary>Goals that the player has reached bring something.</summary>
+    Goal,
     FreeStory,
     Offer,
 

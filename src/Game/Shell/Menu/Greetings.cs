@@ -2,22 +2,28 @@ using System.Collections;
 
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>Lets windows open by themselves: one at a time, over the home tab, and over nothing else that is open.</summary>
+/// <summary>
+/// Lets windows open by themselves over the home tab: none over another, and one alone each time that the player comes there. Whoever
+/// only wants to read has then been asked enough. What the player waits for may always come.
+/// </summary>
 public static class Greetings
 {
-    /// <summary>Two questions that nobody has called for are never closer to each other.</summary>
-    private const double SecondsBetweenQuestions = 180;
+    /// <summary>Whoever comes back sooner is still left in peace.</summary>
+    private const double SecondsOfPeace = 180;
 
     private static readonly SortedDictionary<Greeting, IEnumerator> Waiting = [];
 
     private static Routine? _running;
-    private static double _lastQuestion = double.NegativeInfinity;
+    private static double _lastWindow = double.NegativeInfinity;
 
-    /// <summary>The player has just been asked to buy, read or join something. Who would ask for more waits for another occasion.</summary>
-    public static bool HasJustAsked => Clock.RealTime - _lastQuestion < SecondsBetweenQuestions;
+    /// <summary>Something has opened by itself since the player has come to the menu, or shortly before.</summary>
+    public static bool HasJustAsked { get; private set; }
 
-    /// <summary>A window that asks for something opens by itself.</summary>
-    public static void NoteQuestion() => _lastQuestion = Clock.RealTime;
+    /// <summary>A window that nobody has called for is open, here or in a story.</summary>
+    public static void NoteQuestion() => (_lastWindow, HasJustAsked) = (Clock.RealTime, true);
+
+    /// <summary>The player comes to the menu again, from a story or another tab.</summary>
+    public static void BeginVisit() => HasJustAsked = Clock.RealTime - _lastWindow < SecondsOfPeace;
 
     /// <summary>Opens something when its turn comes. Of two of a kind that wait, only the later one does.</summary>
     public static void Add(Greeting kind, Action open)
@@ -45,9 +51,18 @@ public static class Greetings
         {
             yield return null;
             if (!Overlays.IsMenuFree || !TriggerMediator.HomeWidgetsAllowed) continue;
-            var (kind, greeting) = Waiting.First();
-            Waiting.Remove(kind);
-            yield return CoroutineRunner.StartRoutine(greeting);
+            if (Waiting.Keys.Where(kind => !HasJustAsked || IsAwaited(kind)).Cast<Greeting?>().FirstOrDefault() is not { } next) continue;
+            Waiting.Remove(next, out var greeting);
+            var turn = CoroutineRunner.StartRoutine(greeting!);
+            while (turn is { IsDone: false } || Overlays.Top is not null)
+            {
+                if (Overlays.Top is not null) NoteQuestion();
+                yield return null;
+            }
         }
     }
+
+    /// <summary>The player has asked for it, would miss it, or needs it now.</summary>
+    private static bool IsAwaited(Greeting kind) =>
+        kind is Greeting.Welcome or Greeting.SupportReply or Greeting.Purchase or Greeting.Letter or Greeting.Chat or Greeting.NextStory or Greeting.Review;
 }

@@ -49,7 +49,7 @@ public static class MainMenuPopupOrchestrator
 
         Guard.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
         foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
-        VezHubRewards.DeliverPendingSafe();
+        Greetings.Add(Greeting.Goal, VezHubRewards.DeliverPendingSafe);
     }
 
     private static bool IsOpen(string typeNamePrefix) =>

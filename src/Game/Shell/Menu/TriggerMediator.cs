@@ -207,6 +207,7 @@ public sealed class TriggerMediator : Component
         _nextVia = "";
         if (tab != _active) TrackScreenOpen(tab.Screen, via, _active.Screen);
         _active = tab;
+        if (tab == _home) Greetings.BeginVisit();
         Light(tab);
         foreach (var widget in HomeWidget.All) widget.SetVisible(tab == _home);
     }

@@ -259,6 +259,8 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     private IEnumerator OfferOnBareMenu()
     {
         while (PagesList.Count > 0 || !Overlays.IsMenuFree) yield return null;
+        // What runs already doesn't wait for a new one's turn.
+        OfferController.RefreshBanner(OfferJournalManager.GetActiveOffer());
         Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.GameStart));
     }
 }

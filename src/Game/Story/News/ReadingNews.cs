@@ -31,9 +31,10 @@ public static class ReadingNews
     private static void AfterReading(BookLeft left)
     {
         if (!left.StaysInMenu) return;
+        Greetings.Add(Greeting.Goal, VezHubRewards.DeliverPendingSafe);
         Greetings.Add(Greeting.Offer, () =>
         {
-            if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu) && !Greetings.HasJustAsked) CommunityInvite.Consider();
+            if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu)) CommunityInvite.Consider();
         });
     }
 
