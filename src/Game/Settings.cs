@@ -60,6 +60,9 @@ public static class Settings
     /// <summary>Where the device's store lets its customers end a subscription.</summary>
     public static string SubscriptionsUrl { get; set; } = "";
 
+    /// <summary>The same for the phone's second store, in Russia.</summary>
+    public static string RuStoreSubscriptionsUrl { get; set; } = "";
+
     public static string StorePageUrlIOS { get; set; } = "";
     public static string CommunityUrl { get; set; } = "";
     public static string CommunityUrlRussia { get; set; } = "";

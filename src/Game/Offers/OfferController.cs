@@ -84,7 +84,7 @@ public static class OfferController
         {
             TriggerEvent.None or TriggerEvent.BonusStorePack => null,
             TriggerEvent.NotEnoughHearts or TriggerEvent.NotEnoughTickets or TriggerEvent.NotEnoughPuzzleCoins => nameof(TriggerEvent.InsufficientFunds),
-            TriggerEvent.ExitReadingState or TriggerEvent.BookComplete => nameof(TriggerEvent.ChapterComplete),
+            TriggerEvent.ExitReadingState => nameof(TriggerEvent.ChapterComplete),
             _ => trigger.ToString(),
         };
         return name is null || ServerManager.JsonData?.IsOfferTriggerEnabled(name) != false;

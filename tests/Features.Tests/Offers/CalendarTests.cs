@@ -38,6 +38,7 @@ public sealed class CalendarTests
     {
         using var game = TestGame.Start(language);
         game.EnterMenu(keepCalendar: true);
+        World.FindComponent<CalendarHandler>()!.OnCloseButtonClick();
         var days = SLS.Data.Stats.CalendarTrakerList;
         for (var day = 2; day <= 9; day++)
         {

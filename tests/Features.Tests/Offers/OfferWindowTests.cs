@@ -45,6 +45,16 @@ public sealed class OfferWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_server_can_keep_offers_away_from_the_end_of_a_book()
+    {
+        _game.EnterMenu(keepOffers: true);
+        ServerManager.JsonData!._personalization = new() { offer_triggers = new() { disabled = ["BookComplete"] } };
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        Assert.False(OfferController.TryActivateOffer(TriggerEvent.BookComplete));
+        Assert.True(OfferController.TryActivateOffer(TriggerEvent.ChapterComplete));
+    }
+
+    [Fact]
     public void During_happy_hours_every_button_asks_the_same_and_so_does_the_wallet()
     {
         _game.EnterMenu(keepOffers: true);

@@ -125,12 +125,19 @@ public static class VipOfferModal
         var renews = isPaidInRuStore ? "VipRuStoreRenew" : isPaidOnPage || !StoreBilling.Service.RenewsSubscriptions ? "VipNoAutoRenew" : "VipAutoRenewDisclaimer";
         card.Add(Text($"{Localiz.G(renews)}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
         var links = new SceneObject("Links") { new Row { Spacing = 44, Alignment = Alignment.Center } };
-        if (isPaidInRuStore) links.Add(Link("VipRestore", NativeGpPaymentsService.RestorePurchases));
-        else if (!isPaidOnPage) links.Add(Link("VipRestore", Purchaser.RestorePurchases));
+        if (isPaidInRuStore) AddStore(NativeGpPaymentsService.RestorePurchases, Settings.RuStoreSubscriptionsUrl);
+        else if (!isPaidOnPage) AddStore(Purchaser.RestorePurchases, Settings.SubscriptionsUrl);
         links.Add(Link("VipTerms", () => Device.OpenAddress(Settings.TermsUrl)));
         links.Add(Link("VipPrivacy", () => Device.OpenAddress(Settings.PrivacyUrl)));
         card.Add(links);
+        card.Add(Link("VipLater", Close, Styles.Body));
         return new SceneObject("VipOfferPopupCanvas") { new Canvas { Order = Overlays.Question }, Looks.Shade(beside), card };
+
+        void AddStore(Action restore, string subscriptions)
+        {
+            links.Add(Link("VipRestore", restore));
+            if (subscriptions.Length > 0) links.Add(Link("VipManage", () => Device.OpenAddress(subscriptions)));
+        }
     }
 
     private static SceneObject Perk(string text) => new("Perk")
@@ -157,11 +164,11 @@ public static class VipOfferModal
         return button;
     }
 
-    private static SceneObject Link(string key, Action tapped)
+    private static SceneObject Link(string key, Action tapped, TextStyle? style = null)
     {
         var button = new Button();
         button.Clicked.Add(tapped);
-        return new SceneObject(key) { new Label { Text = Localiz.G(key), Style = Styles.Small, Underline = true }, button };
+        return new SceneObject(key) { new Label { Text = Localiz.G(key), Style = style ?? Styles.Small, Underline = true }, button };
     }
 
     private static SceneObject Text(string text, TextStyle style) => new("Txt") { new Label { Text = text, Style = style, MinSize = style.Size * 0.7f } };
