@@ -15,7 +15,7 @@ public static class WinLevelCalculator
     public static void UpdateWinBonus(int level)
     {
         (CalculateHeartsCount, CalculateTicketsCount) = (CalculateHearts(level), CalculateTickets(level));
-        StoreHandler.UseCurrencies(new Reward(CalculateHeartsCount, CalculateTicketsCount, WinBonusPuzzleCoins), "puzzle_win");
+        SLS.Instance?.UseCurrencies(new Reward(CalculateHeartsCount, CalculateTicketsCount, WinBonusPuzzleCoins), isReported: true);
 
         var played = CogmereRunner.CurrentPuzzleProgress;
         ZIRerarerir.TrackPuzzleComplete(

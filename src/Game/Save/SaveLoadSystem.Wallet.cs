@@ -7,11 +7,11 @@ public sealed partial class SaveLoadSystem
     /// to the disk: the task says whether it is there.
     /// </summary>
     /// <param name="otherSpendingPlace">Where a spend happened; null = in the open chapter.</param>
-    /// <param name="isPurchased">The player paid for this grant.</param>
+    /// <param name="isReported">Whoever gives it reports it, as a purchase or a won game.</param>
     /// <param name="earnedSource">Where a grant came from.</param>
     /// <param name="taken">Marks in the document that this can't be had again: so that there is never the one without the other.</param>
     public Task<bool> UseCurrencies(
-        Reward reward, string? otherSpendingPlace = null, bool isPurchased = false, string? earnedSource = null, Action? taken = null)
+        Reward reward, string? otherSpendingPlace = null, bool isReported = false, string? earnedSource = null, Action? taken = null)
     {
         taken?.Invoke();
         // The wallet is asked, as the document may have changed hands.
@@ -23,8 +23,8 @@ public sealed partial class SaveLoadSystem
         puzzle.Prompt = Sum(wallet.PromptR3.Value, reward.Prompts);
         wallet.Show(Data);
 
-        if (!isPurchased) ProcessDataCurrencyFlow(reward.Hearts, reward.Tickets, otherSpendingPlace, earnedSource);
-        return Save(forceOnCloud: isPurchased || reward is not { Hearts: 0, Tickets: 0, PuzzleCoins: 0 });
+        if (!isReported) ProcessDataCurrencyFlow(reward.Hearts, reward.Tickets, otherSpendingPlace, earnedSource);
+        return Save(forceOnCloud: isReported || reward is not { Hearts: 0, Tickets: 0, PuzzleCoins: 0 });
     }
 
     /// <summary>Reports what was earned or spent. The wallet has changed before.</summary>

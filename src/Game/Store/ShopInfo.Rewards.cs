@@ -47,7 +47,7 @@ public static partial class ShopInfo
         var wasStarted = _wasStarted;
         EndPurchase();
 
-        SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isPurchased: true, earnedSource: "purchase", taken: () =>
+        SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isReported: true, earnedSource: "purchase", taken: () =>
         {
             if (days > 0) BeginVip(days);
             if (isSubscription && source == PaymentSource.YooKassa) VipServerSync.QueuePending(transactionId, product.marketID!);
