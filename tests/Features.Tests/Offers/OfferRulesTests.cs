@@ -73,6 +73,18 @@ public sealed class OfferRulesTests
         Assert.False(offer.CanBeShown(player, Now, TriggerEvent.GameStart));
     }
 
+    [Theory]
+    [InlineData("2.00:00:00", 48)]
+    [InlineData("20:00", 20)]
+    [InlineData("3", 72)]
+    [InlineData("soon", null)]
+    public void A_time_that_nobody_can_read_is_left_out(string text, int? hours)
+    {
+        var offer = JsonMapper.ReadTolerantly<OfferConfiguration>($$"""{ "BasicOfferInfo": { "Duration": "{{text}}", "TriggerEvents": ["Never", "MainMenu", 1], "OfferMetaData": { "OfferName": "Horn" } } }""")!;
+        Assert.Equal(hours, offer.BasicOfferInfo!.Duration?.TotalHours);
+        Assert.Equal((OfferName.Horn, true), (offer.BasicOfferInfo.OfferMetaData!.OfferName, offer.BasicOfferInfo.TriggerEvents!.Contains(TriggerEvent.GameStart)));
+    }
+
     [Fact]
     public void The_best_level_comes_first_and_then_the_offer_that_was_seen_least()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Velmora.Game.Puzzle.Board;
 using Velmora.Game.Puzzle.Levels;
+using Velmora.Game.Tests.Analytics;
 
 namespace Velmora.Features.Tests.Puzzle;
 
@@ -32,6 +33,7 @@ public sealed class PuzzleTests : IDisposable
         Stage.Drag(from.Rect.ScreenPosition, to.Rect.ScreenPosition);
         Stage.Run(1);
         Assert.Equal((hearts + 1, coins + 100), (_game.Hearts, Coins));
+        Assert.Single(Reports.Sent(_game), line => line.StartsWith("currency_change") && line.Contains("puzzle"));
 
         Stage.Tap("Continue");
         Stage.Tap("Continue");

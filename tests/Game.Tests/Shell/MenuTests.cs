@@ -20,10 +20,8 @@ public sealed class MenuTests : IDisposable
         Stage.Tap("Accept and come in");
         Stage.UntilText("Which stories are yours?");
         Stage.Tap("Later");
-        Stage.UntilText("Take it");
-        Stage.Run(1);
-        Stage.Tap("Take it");
-        Stage.Run(2);
+        // One question is enough before the first story.
+        Stage.Run(3);
         Stage.Tap(Cover);
         Stage.Run(1);
         Stage.Tap("Start");

@@ -48,6 +48,22 @@ public sealed class DaysTests : IDisposable
         Assert.Single(Greetings(10));
     }
 
+    [Fact]
+    public void A_new_player_is_asked_one_thing_and_finds_the_present_after_a_story()
+    {
+        ServerManager.ServerStoriesJSONDataEvent.Add(_ => Preferences.Delete(OnboardingTasteQuestion.PrefAnswer));
+        _game.EnterMenu(keepCalendar: true);
+        Assert.NotNull(World.Find("OnboardingTasteCanvas"));
+        Stage.Tap("Later");
+        Stage.Run(5);
+        Assert.True(Overlays.IsMenuFree);
+
+        _game.OpenBook("sampler");
+        Stage.Pass(TimeSpan.FromMinutes(4));
+        UIManager.Instance!.ExitReadingState();
+        Stage.UntilText("Take it");
+    }
+
     public void Dispose() => _game.Dispose();
 
     private List<string> Start()

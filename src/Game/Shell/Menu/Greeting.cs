@@ -10,6 +10,9 @@ public enum Greeting
     /// <summary>What was paid for in an earlier run has arrived.</summary>
     Purchase,
 
+    /// <summary>Today's, from the calendar.</summary>
+    Present,
+
     /// <summary>What this month's reading and playing has brought.</summary>
     Season,
 

@@ -23,7 +23,11 @@ public static class Greetings
     public static void NoteQuestion() => (_lastWindow, HasJustAsked) = (Clock.RealTime, true);
 
     /// <summary>The player comes to the menu again, from a story or another tab.</summary>
-    public static void BeginVisit() => HasJustAsked = Clock.RealTime - _lastWindow < SecondsOfPeace;
+    public static void BeginVisit()
+    {
+        HasJustAsked = Clock.RealTime - _lastWindow < SecondsOfPeace;
+        Begin();
+    }
 
     /// <summary>Opens something when its turn comes. Of two of a kind that wait, only the later one does.</summary>
     public static void Add(Greeting kind, Action open)
@@ -42,16 +46,22 @@ public static class Greetings
     public static void Add(Greeting kind, IEnumerator greeting)
     {
         Waiting[kind] = greeting;
-        if (_running is null or { IsDone: true }) _running = CoroutineRunner.StartRoutine(Run());
+        Begin();
+    }
+
+    private static Greeting? Next => Waiting.Keys.Where(kind => !HasJustAsked || IsAwaited(kind)).Cast<Greeting?>().FirstOrDefault();
+
+    private static void Begin()
+    {
+        if (Next is not null && _running is null or { IsDone: true }) _running = CoroutineRunner.StartRoutine(Run());
     }
 
     private static IEnumerator Run()
     {
-        while (Waiting.Count > 0)
+        while (Next is not null)
         {
             yield return null;
-            if (!Overlays.IsMenuFree || !TriggerMediator.HomeWidgetsAllowed) continue;
-            if (Waiting.Keys.Where(kind => !HasJustAsked || IsAwaited(kind)).Cast<Greeting?>().FirstOrDefault() is not { } next) continue;
+            if (!Overlays.IsMenuFree || !TriggerMediator.HomeWidgetsAllowed || Next is not { } next) continue;
             Waiting.Remove(next, out var greeting);
             var turn = CoroutineRunner.StartRoutine(greeting!);
             while (turn is { IsDone: false } || Overlays.Top is not null)

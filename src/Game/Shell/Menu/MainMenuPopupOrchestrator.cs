@@ -43,13 +43,17 @@ public static class MainMenuPopupOrchestrator
         var question = OnboardingTasteQuestion.CheckAndShow();
         for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
 
-        var isVipCalendar = ServerManager.JsonData?.CalendarJsonData?.VipCalendarEnabled == true;
-        Guard.Run("[MainMenuOrchestrator] Calendar", isVipCalendar ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
-        yield return WaitForPopupClosed(isVipCalendar ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
-
+        Greetings.Add(Greeting.Present, Calendar());
         Guard.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
         foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
         Greetings.Add(Greeting.Goal, VezHubRewards.DeliverPendingSafe);
+    }
+
+    private static IEnumerator Calendar()
+    {
+        var isForSubscribers = ServerManager.JsonData?.CalendarJsonData?.VipCalendarEnabled == true;
+        Guard.Run("[MainMenuOrchestrator] Calendar", isForSubscribers ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
+        yield return WaitForPopupClosed(isForSubscribers ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
     }
 
     private static bool IsOpen(string typeNamePrefix) =>
