@@ -1,7 +1,6 @@
 using System.Numerics;
 using Velmora.Game.Puzzle.Board;
 using Velmora.Game.Puzzle.Levels;
-using Velmora.Game.Tests.Analytics;
 
 namespace Velmora.Features.Tests.Puzzle;
 

@@ -74,5 +74,6 @@ public static class Greetings
 
     /// <summary>The player has asked for it, would miss it, or needs it now.</summary>
     private static bool IsAwaited(Greeting kind) =>
-        kind is Greeting.Welcome or Greeting.SupportReply or Greeting.Purchase or Greeting.Letter or Greeting.Chat or Greeting.NextStory or Greeting.Review;
+        kind is Greeting.Welcome or Greeting.SupportReply or Greeting.Purchase or Greeting.OpenedLetter or Greeting.Letter
+            or Greeting.Chat or Greeting.NextStory or Greeting.Review;
 }
