@@ -64,7 +64,8 @@ public sealed partial class SaveLoadSystem
         }
 
         Count(Data.BaseResourceFlow ??= new BaseResourceFlow(), currency, amount, size);
-        ZIRerarerir.TrackCurrencyChange(word, amount, balance, place, bookId: _bookController?.BookID, chapterNum: _bookController?.GetCurrentChapterN());
+        var (book, chapter) = ZIRerarerir.OpenChapter;
+        ZIRerarerir.TrackCurrencyChange(word, amount, balance, place, bookId: book, chapterNum: chapter);
         Log.Info(amount > 0
             ? $"BaseResourceFlow: EARNED {size} {currency} source={place}"
             : $"BaseResourceFlow: SPENT {size} {currency} spendPlace = {place}");
