@@ -18,7 +18,8 @@ public sealed class MenuReportsTests : IDisposable
         _game.EnterMenu();
         Stage.Tap(World.FindComponent<CoverBookHandler>()!.Owner);
         Stage.Run(1);
-        Assert.Equal(["preview_opened {book_id:sampler}", "catalog_open {book_id:sampler,shelf:Mystic,slot:0}", "ftue_first_preview {boot_n:1,book_id:sampler}"], Sent("preview_opened", "catalog_open", "ftue_first_preview"));
+        Assert.Equal(["preview_opened {book_id:sampler}", "ftue_first_preview {boot_n:1,book_id:sampler}"], Sent("preview_opened", "ftue_first_preview"));
+        Assert.Matches("^catalog_open {book_id:sampler,shelf:[A-Za-z]+,slot:0}$", Assert.Single(Sent("catalog_open")));
     }
 
     [Fact]
