@@ -59,7 +59,6 @@ public sealed class MenuReportsTests : IDisposable
         Assert.Equal(
             [
                 "puzzle_start {level:1}",
-                "currency_change {currency_type:hearts,amount:1,balance_after:31,source:puzzle_win}",
                 "puzzle_complete {level:1,puzzle_coins_reward:100,hearts_reward:1,tickets_reward:0,lives_spent:0,prompts_spent:0}",
                 "currency_change {currency_type:hearts,amount:1,balance_after:0,source:puzzle_reward,source_details:level_1}",
             ],
