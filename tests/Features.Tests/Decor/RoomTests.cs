@@ -38,6 +38,21 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Escape_leaves_a_category_first_and_then_the_room()
+    {
+        OpenRoom();
+        _game.Stage.Tap("Rug");
+        _game.Stage.Run(0.6f);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(0.6f);
+        Assert.Contains("Guests", _game.Stage.Texts);
+
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(0.6f);
+        Assert.Null(World.Find("RoomDecorationView"));
+    }
+
+    [Fact]
     public void What_was_only_tried_leaves_the_room_and_what_is_too_dear_costs_nothing()
     {
         OpenRoom();

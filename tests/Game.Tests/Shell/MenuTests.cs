@@ -72,6 +72,29 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void The_store_leads_back_to_where_it_was_opened()
+    {
+        _game.EnterMenu();
+        Stage.Tap(World.Find("Store")!);
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.False(UIManager.Instance!.IsOpeningBook);
+
+        _game.OpenBook("sampler");
+        _game.BeginAs("Ada");
+        _game.ReadUntil("You came");
+        Stage.Tap(World.Find("Hearts")!);
+        Stage.Run(1);
+        Assert.Equal(MenuStates.Home, UIManager.Instance.currentMenuState);
+        Stage.Tap(World.Find("Coins")!);
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Until(() => UIManager.Instance.currentMenuState == MenuStates.OnReadingStories);
+        Stage.UntilText("You came");
+    }
+
+    [Fact]
     public void Back_and_taps_reach_the_foremost_window_alone()
     {
         _game.EnterMenu();

@@ -6,6 +6,7 @@ namespace Velmora.Game.Decor.Views;
 public sealed class RoomDecorationView : BaseUnit
 {
     private readonly List<IDisposable> _subscriptions = [];
+    private RoomDecorationViewModel? _room;
     private SceneObject? _fullScreen;
 
     /// <summary>The empty room. What stands in it lies on it.</summary>
@@ -18,6 +19,7 @@ public sealed class RoomDecorationView : BaseUnit
     public override Page SetValues(object? data)
     {
         if (data is not RoomDecorationViewModel room) throw new ArgumentException("A room needs its view model.");
+        _room = room;
         _decorShopView.Initialize(room);
         _fullScreenButton.Clicked.Add(() => room.IsFullScreenR3.Value = true);
 
@@ -34,6 +36,14 @@ public sealed class RoomDecorationView : BaseUnit
         _subscriptions.Add(room);
         PreHideAction.Add(_ => room.SendAnalytics());
         return this;
+    }
+
+    /// <summary>Goes back to the list of categories. False when it is open already.</summary>
+    public bool LeaveCategory()
+    {
+        if (_room is null or { CurrentRoomDecorCategoryR3.Value: RoomDecorCategory.None }) return false;
+        _room.OnBackButtonClicked();
+        return true;
     }
 
     protected override void OnDestroyed()

@@ -1,3 +1,5 @@
+using Velmora.Game.Decor.Views;
+
 namespace Velmora.Game.Shell.Menu;
 
 /// <summary>The tabs below the menu: closes what the last one had open and opens what belongs to the next.</summary>
@@ -98,7 +100,8 @@ public sealed class TriggerMediator : Component
         PrefabFactory.CreateBaseUnit(UIUnitsNames.RoomDecorationView, Shell.createdPageParent)?.SetValues(room).Show();
     }
 
-    /// <summary>The back button in the menu: closes the store or a web page, whichever lies over the other, or leads home from anywhere else.</summary>
+    /// <summary>The back button in the menu: closes the store or a web page, whichever lies over the other, or a category of the room, and leads
+    /// home from anywhere else.</summary>
     public static void OnBackButtonAction()
     {
         var store = UIManager.PagesList is [.., { unitName: UIUnitsNames.Store } top] ? top : null;
@@ -110,9 +113,11 @@ public sealed class TriggerMediator : Component
 
         if (store is not null)
         {
-            store.Hide();
+            Shell.LeaveStore();
             return;
         }
+
+        if (UIManager.PagesList is [.., RoomDecorationView room] && room.LeaveCategory()) return;
 
         _nextVia = "back";
         Instance?.OnHomeButtonClicked();

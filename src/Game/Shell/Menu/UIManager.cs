@@ -6,6 +6,7 @@ namespace Velmora.Game.Shell.Menu;
 public sealed partial class UIManager : MonoSingleton<UIManager>
 {
     private Page? _storeHandler;
+    private bool _storeLeadsToBook;
     private BookLoadingScreenController? _loadingCover;
 
     /// <summary>The open pages, in the order in which they finished showing.</summary>
@@ -94,9 +95,12 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         UpdateBackButton();
     }
 
+    /// <summary>Opens the store. Whoever came from a book finds the same line again behind it.</summary>
     public void OnClickStoreButton()
     {
-        if (currentMenuState == MenuStates.OnReadingStories)
+        var isReading = currentMenuState == MenuStates.OnReadingStories;
+        _storeLeadsToBook = isReading || (_storeLeadsToBook && FindOpen(UIUnitsNames.Store) is not null);
+        if (isReading)
         {
             // Behind the store, the time for a choice must not run out.
             GameController.instance!.BookC.CloseBook(forced: false);
@@ -119,6 +123,16 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     {
         OnClickStoreButton();
         StoreHandler.Store?.ShowSection(section);
+    }
+
+    /// <summary>Closes the store by the way that led there.</summary>
+    public void LeaveStore()
+    {
+        _storeHandler?.Hide();
+        if (!_storeLeadsToBook || BookInfo.GetLastOpenedBook() is not { } book) return;
+        _storeLeadsToBook = false;
+        // The next chapter would cost a ticket that nobody has agreed to.
+        if (PlanFor(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
     }
 
     /// <summary>Fills the store anew, once there is one.</summary>
