@@ -145,13 +145,14 @@ public sealed class CalendarHandler : CalendarPage
 
     private static int DayOf(CalendarTraker record) => record.calendarBonusConfig?.dayN ?? 0;
 
-    /// <summary>Greetings wait behind the calendar, so it doesn't stay for ever. The present can still be taken at the next start of the day.</summary>
+    /// <summary>Greetings wait behind the calendar, so it doesn't stay for ever. Whoever was away finds the present again another time.</summary>
     private IEnumerator EmergencyCloseAfterTimeout(float seconds)
     {
         yield return Wait.Seconds(seconds);
         Log.Warning($"[CalendarHandler] Nobody has closed the calendar for {seconds} s.");
         WaitDisplay.Hide();
         Hide();
+        Greetings.Add(Greeting.Present, CheckAndInitializeBonusCalendar);
         yield return Wait.Seconds(LastRespite);
         Owner.Destroy();
     }

@@ -19,13 +19,16 @@ public static class Greetings
     /// <summary>Something has opened by itself since the player has come to the menu, or shortly before.</summary>
     public static bool HasJustAsked { get; private set; }
 
+    /// <summary>A window has come by itself so lately, here or in a story, that another one would be a nuisance.</summary>
+    public static bool IsPeaceTime => Clock.RealTime - _lastWindow < SecondsOfPeace;
+
     /// <summary>A window that nobody has called for is open, here or in a story.</summary>
     public static void NoteQuestion() => (_lastWindow, HasJustAsked) = (Clock.RealTime, true);
 
     /// <summary>The player comes to the menu again, from a story or another tab.</summary>
     public static void BeginVisit()
     {
-        HasJustAsked = Clock.RealTime - _lastWindow < SecondsOfPeace;
+        HasJustAsked = IsPeaceTime;
         Begin();
     }
 
