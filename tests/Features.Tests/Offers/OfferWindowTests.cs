@@ -45,6 +45,18 @@ public sealed class OfferWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_banner_that_came_before_the_store_opened_has_its_price()
+    {
+        _game.EnterMenu(keepOffers: true);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        Assert.True(OfferController.TryActivateOffer(TriggerEvent.MainMenu));
+        World.TellQuit();
+        _game.Restart();
+        _game.EnterMenu(keepOffers: true);
+        Assert.Equal("$0.99", World.FindComponent<OfferBannerHandler>()!.priceTMP.Text);
+    }
+
+    [Fact]
     public void The_server_can_keep_offers_away_from_the_end_of_a_book()
     {
         _game.EnterMenu(keepOffers: true);

@@ -95,6 +95,26 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_a_book_is_not_left_at_another_one()
+    {
+        _game.EnterMenu();
+        Look("another");
+        _game.OpenBook("sampler");
+        Assert.Empty(UIManager.PagesList);
+
+        _game.LeaveBook();
+        Look("sampler");
+        _game.OpenBook("sampler");
+        Assert.Single(UIManager.PagesList);
+
+        void Look(string book)
+        {
+            PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues(book).Show();
+            Stage.Run(1);
+        }
+    }
+
+    [Fact]
     public void Back_and_taps_reach_the_foremost_window_alone()
     {
         _game.EnterMenu();

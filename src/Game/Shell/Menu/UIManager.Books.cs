@@ -139,10 +139,19 @@ public sealed partial class UIManager
     {
         (SLS.Data.Stats.OpenedBooks ??= []).Add(screen.bookName);
         SLS.Save();
+        LeavePreviewsOfOthers(screen.bookName);
         ToSwitchMenuOnState(MenuStates.OnReadingStories, screen);
         screen.CompleteLoad(true);
         OnEndSuccessfulLoadEvent.Raise();
         ReadingNews.Tell(new BookBegun(screen.bookName, GameController.instance!.BookC.GetCurrentChapterN()));
+    }
+
+    /// <summary>Whoever leaves a book must not find themselves at another one.</summary>
+    private static void LeavePreviewsOfOthers(string book)
+    {
+        var previews = PagesList.Select(page => page.Get<PreviewBookHandler>()).OfType<PreviewBookHandler>().ToArray();
+        if (previews is not [.., var foremost] || BookSlots.BaseId(foremost.bookName) == BookSlots.BaseId(book)) return;
+        foreach (var preview in previews) preview.Hide();
     }
 
     private void OnFailedLoad(BookLoadingScreenController screen, int chapter, string stage, BookTrouble trouble)

@@ -135,10 +135,11 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         if (PlanFor(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
     }
 
-    /// <summary>Fills the store anew, once there is one.</summary>
+    /// <summary>Shows prices anew: in the store, once there is one, and on the banner of an offer.</summary>
     public void UpdateStore()
     {
         if (_storeHandler.IsAlive()) StoreHandler.CreateAllPacks();
+        if (offerBannersParent.Owner.Active) OfferController.RefreshBanner(OfferJournalManager.GetActiveOffer());
     }
 
     /// <summary>Keeps the list of open pages.</summary>
