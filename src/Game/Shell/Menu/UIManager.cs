@@ -6,7 +6,10 @@ namespace Velmora.Game.Shell.Menu;
 public sealed partial class UIManager : MonoSingleton<UIManager>
 {
     private Page? _storeHandler;
-    private bool _storeLeadsToBook;
+
+    /// <summary>The store was opened from it.</summary>
+    private string? _bookBehindStore;
+
     private BookLoadingScreenController? _loadingCover;
 
     /// <summary>The open pages, in the order in which they finished showing.</summary>
@@ -98,10 +101,10 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     /// <summary>Opens the store. Whoever came from a book finds the same line again behind it.</summary>
     public void OnClickStoreButton()
     {
-        var isReading = currentMenuState == MenuStates.OnReadingStories;
-        _storeLeadsToBook = isReading || (_storeLeadsToBook && FindOpen(UIUnitsNames.Store) is not null);
-        if (isReading)
+        if (FindOpen(UIUnitsNames.Store) is null) _bookBehindStore = null;
+        if (currentMenuState == MenuStates.OnReadingStories)
         {
+            _bookBehindStore = GameController.instance!.BookC.BookID;
             // Behind the store, the time for a choice must not run out.
             GameController.instance!.BookC.CloseBook(forced: false);
             ToSwitchMenuOnState(MenuStates.Home, null);
@@ -129,8 +132,8 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     public void LeaveStore()
     {
         _storeHandler?.Hide();
-        if (!_storeLeadsToBook || BookInfo.GetLastOpenedBook() is not { } book) return;
-        _storeLeadsToBook = false;
+        if (_bookBehindStore is not { } book) return;
+        _bookBehindStore = null;
         // The next chapter would cost a ticket that nobody has agreed to.
         if (PlanFor(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
     }
