@@ -80,6 +80,17 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_no_ticket_left_learns_when_the_next_one_comes()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        SLS.ResourcesR3.TicketsR3.Value = 0;
+        _game.Stage.Run(1);
+        StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.Home, 1);
+        _game.Stage.UntilText("by itself in 2h 00m");
+    }
+
+    [Fact]
     public void A_store_that_stays_closed_names_no_price_and_sells_nothing()
     {
         _game = TestGame.Start();

@@ -25,14 +25,15 @@ public sealed class PopUpPage : BaseUnit
     public Page Offer(EShopSection currency, PurchaseSourceEnum source, int needed)
     {
         _currency = currency;
-        message.Text = Localiz.G(currency switch
+        message.Text = currency switch
         {
-            EShopSection.Tickets => "ShortOfTickets",
-            EShopSection.PuzzleCoins => "ShortOfCoins",
-            EShopSection.PromptsCount => "ShortOfHints",
-            EShopSection.LivesCount => "LivesComeBack",
-            _ => "ShortOfHearts",
-        });
+            EShopSection.Tickets when RecoveryTicketsData.SecondsLeft is > 0 and var seconds => Localiz.G("ShortOfTicketsUntil", OfferPopUpLocal.FormatTimer(seconds)),
+            EShopSection.Tickets => Localiz.G("ShortOfTickets"),
+            EShopSection.PuzzleCoins => Localiz.G("ShortOfCoins"),
+            EShopSection.PromptsCount => Localiz.G("ShortOfHints"),
+            EShopSection.LivesCount => Localiz.G("LivesComeBack"),
+            _ => Localiz.G("ShortOfHearts"),
+        };
         var products = Purchaser.GetInAppDataByShopSection(currency);
         if (products.Find(product => product is { IsAvailableForAds: true, saleItemSet.adBonusLimits.timesToGetReward: 1 }) is { } free && new AdJournal(free).GetTimeLeft() == 0)
             OfferFilm(free);

@@ -5,6 +5,9 @@ public static class RecoveryTicketsData
 {
     private static bool _isCounting;
 
+    /// <summary>Until the next ticket; 0 when none will come.</summary>
+    public static int SecondsLeft { get; private set; }
+
     private static int Most => (Values?.maxAmountTicketToRecovery ?? 0) * (ShopInfo.GetVIPSubscriptionState() ? Math.Max(1, Values?.vipTicketsX ?? 1) : 1);
 
     private static ValuesBox? Values => ServerManager.JsonData?.valuesBox;
@@ -21,10 +24,11 @@ public static class RecoveryTicketsData
             SLS.Save();
         }
 
-        Count(recovery.SecondsLeft > 0);
+        SecondsLeft = recovery.SecondsLeft;
+        Count(SecondsLeft > 0);
         // Whoever shows the balances comes back here.
         if (recovery.Granted > 0) StoreHandler.UseCurrencies(EShopSection.Tickets, recovery.Granted, "ticket_recovery");
-        else Show(recovery.SecondsLeft);
+        else Show();
     }
 
     private static void Count(bool isCounting)
@@ -35,10 +39,10 @@ public static class RecoveryTicketsData
         else TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Remove(Check);
     }
 
-    private static void Show(int secondsLeft)
+    private static void Show()
     {
         if (!UIManager.IsExist) return;
-        var countdown = secondsLeft > 0 ? "  " + TimeSpan.FromSeconds(secondsLeft).FormatedDateTime(":") : "";
+        var countdown = SecondsLeft > 0 ? "  " + TimeSpan.FromSeconds(SecondsLeft).FormatedDateTime(":") : "";
         UIManager.Instance!.TicketsAmount.Text = $"{SLS.ResourcesR3.TicketsR3.Value}/{Most}{countdown}";
     }
 }
