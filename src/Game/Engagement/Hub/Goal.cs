@@ -17,7 +17,7 @@ public sealed record Goal(string Name, string Icon, int Target, string Currency,
         new("ThreeCards", "UI/tab_collections_active", 3, "tickets", 1, save => save.cardsCollection.cardsState.Count(card => card.Value)),
         new("ThreePictures", "UI/tab_pictures_active", 3, "hearts", 5, save => save.BonusPicturesList.Distinct().Count()),
         new("FiveLamps", "UI/tab_puzzle_active", 5, "coins", 300, Lamps),
-        new("TwentyLamps", "UI/tab_light", 20, "hearts", 10, Lamps, HasTitle: true),
+        new("TwentyLamps", "UI/hint", 20, "hearts", 10, Lamps, HasTitle: true),
         new("ThreeThings", "UI/tab_room_active", 3, "coins", 400, save => save.StorageRoomDecor.PurchasedList.Count),
     ];
 
