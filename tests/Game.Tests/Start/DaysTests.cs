@@ -64,6 +64,20 @@ public sealed class DaysTests : IDisposable
         Stage.UntilText("Take it");
     }
 
+    [Fact]
+    public void A_present_that_nobody_was_there_to_take_comes_again_after_a_story()
+    {
+        _game.EnterMenu(keepCalendar: true);
+        Stage.UntilText("Take it");
+        Stage.Run(25);
+        Assert.True(Overlays.IsMenuFree);
+
+        _game.OpenBook("sampler");
+        Stage.Pass(TimeSpan.FromMinutes(4));
+        UIManager.Instance!.ExitReadingState();
+        Stage.UntilText("Take it");
+    }
+
     public void Dispose() => _game.Dispose();
 
     private List<string> Start()
