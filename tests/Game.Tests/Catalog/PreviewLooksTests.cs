@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Game.Tests.Catalog;
 
 /// <summary>Leaves pictures of the preview and of the first story's choice in the folder "artifacts/screens".</summary>
@@ -35,8 +37,10 @@ public sealed class PreviewLooksTests
         BookInfo.SetBookData("mystic4", record);
         var preview = Show("mystic4");
         Screens.Check(game.Stage, $"preview_{language}");
-        preview.arrowToggle.IsOn = true;
+        // A tap on the first lines of the text brings the rest.
+        game.Stage.Tap(new Vector2(540, 460));
         game.Stage.Run(1);
+        Assert.True(preview.arrowToggle.IsOn);
         Screens.Check(game.Stage, $"preview_unfolded_{language}");
         game.Stage.Drag(new(540, 700), new(540, 1500));
         game.Stage.Drag(new(540, 700), new(540, 1500));

@@ -31,13 +31,16 @@ internal static class PreviewTemplate
         var chapters = Text(Styles.Small);
         var description = Text(Styles.Body);
         description.Margin = new Padding(Side, 0);
+        // Whoever wants to read on taps where the text ends.
+        var more = new Button { ShowsPress = false };
+        more.Clicked.Add(() => fold.IsOn = true);
         var similar = new SceneObject("SimilarBooks") { new Column { ExpandWidth = true } };
 
         var folding = new SceneObject("Folding", Place.Top(Glance))
         {
             new Column { ExpandWidth = true, Spacing = Spacing.Normal },
             new SizeFitter { Height = true },
-            new SceneObject("Description") { description },
+            new SceneObject("Description") { description, more },
             similar,
         };
         var window = new LayoutElement();
