@@ -3,6 +3,8 @@ namespace Velmora.Game.Offers;
 /// <summary>Above the catalog, as long as an offer runs: what it gives, its price and its end. A tap opens the offer.</summary>
 public sealed class OfferBannerHandler : BaseUnit
 {
+    private string? _marketID;
+
     public required Picture personImage { get; init; }
     public required OnClickButtonAnimation button { get; init; }
     public required Picture buttonImage { get; init; }
@@ -26,10 +28,17 @@ public sealed class OfferBannerHandler : BaseUnit
         personImage.ShowBanner(offer.OfferName);
         buttonImage.Sprite = OfferPictures.Button(offer.OfferName);
         amounts.Show(product.GetReward());
-        priceTMP.Text = Localiz.GetLocalPrice(id);
+        _marketID = id;
+        ShowPrice();
         button.OnEndAnimation.Add(() => OfferController.ShowOfferPopUp(product));
         countdown.SecondsLeft = () => OfferJournalManager.GetTimeLeft(offer);
         countdown.Finished.Add(() => OfferController.RefreshBanner(null));
         return this;
+    }
+
+    /// <summary>The banner may be there before the store has opened.</summary>
+    public void ShowPrice()
+    {
+        if (_marketID is not null) priceTMP.Text = Localiz.GetLocalPrice(_marketID);
     }
 }

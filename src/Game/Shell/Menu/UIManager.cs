@@ -142,7 +142,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     public void UpdateStore()
     {
         if (_storeHandler.IsAlive()) StoreHandler.CreateAllPacks();
-        if (offerBannersParent.Owner.Active) OfferController.RefreshBanner(OfferJournalManager.GetActiveOffer());
+        offerBannersParent.Owner.GetBelow<OfferBannerHandler>()?.ShowPrice();
     }
 
     /// <summary>Keeps the list of open pages.</summary>
