@@ -21,9 +21,6 @@ public static class Clock
     /// <summary>Unscaled seconds of all frames since the program started.</summary>
     public static double UnscaledTime { get; private set; }
 
-    /// <summary>Scaled seconds since the current scene was loaded.</summary>
-    public static double TimeInScene => Time - _sceneStart;
-
     /// <summary>Seconds since the program started, running on inside a frame.</summary>
     public static double RealTime => Source.SecondsSinceStart;
 
@@ -37,8 +34,6 @@ public static class Clock
 
     public static long FrameCount { get; private set; }
 
-    private static double _sceneStart;
-
     internal static void Advance(float seconds)
     {
         UnscaledDelta = seconds;
@@ -48,13 +43,11 @@ public static class Clock
         FrameCount++;
     }
 
-    internal static void SceneLoaded() => _sceneStart = Time;
-
     internal static void Reset()
     {
         Source = ClockSource.Device;
         Delta = UnscaledDelta = 0;
-        Time = UnscaledTime = _sceneStart = 0;
+        Time = UnscaledTime = 0;
         FrameCount = 0;
         Scale = 1;
     }

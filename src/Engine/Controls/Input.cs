@@ -35,9 +35,6 @@ public static partial class Input
     /// <summary>The key went up in this frame.</summary>
     public static bool WasReleased(Key key) => ReleasedKeys.Contains(key);
 
-    /// <summary>The topmost objects that take input at a point, nearest first.</summary>
-    public static IReadOnlyList<SceneObject> ObjectsAt(Vector2 point, int most = int.MaxValue) => [.. HitTest.Search(point, most)];
-
     internal static void Dispatch()
     {
         if (!Enabled) Pointer.Cancel();

@@ -28,7 +28,6 @@ public static class SceneLoader
             if (!Survivors.Contains(root)) root.Destroy();
         Life.RemoveDestroyed();
         ActiveName = name;
-        Clock.SceneLoaded();
         World.Add([.. build()]);
     }
 

@@ -26,7 +26,7 @@ public sealed partial class SceneObject
 
     private SceneObject Duplicate(Dictionary<object, object> copies)
     {
-        var copy = new SceneObject(Name, Rect.Given) { Tag = Tag, DrawOrder = DrawOrder, _active = _active };
+        var copy = new SceneObject(Name, Rect.Given) { DrawOrder = DrawOrder, _active = _active };
         copy.Rect.Scale = Rect.Scale;
         copy.Rect.Rotation = Rect.Rotation;
         copies[this] = copy;

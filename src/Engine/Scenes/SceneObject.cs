@@ -26,9 +26,6 @@ public sealed partial class SceneObject : IEnumerable<SceneObject>
 
     public string Name { get; set; }
 
-    /// <summary>A mark to find the object by, besides its name.</summary>
-    public string Tag { get; set; } = "";
-
     /// <summary>Stays the same for the object's life and is never used again.</summary>
     public int Id { get; }
 

@@ -43,8 +43,6 @@ public static class World
         return null;
     }
 
-    public static SceneObject? FindTag(string tag) => ActiveObjects().FirstOrDefault(item => item.Tag == tag);
-
     /// <summary>The first component of a type on an active object.</summary>
     public static T? FindComponent<T>() where T : class => FindComponents<T>().FirstOrDefault();
 

@@ -55,7 +55,7 @@ public static class MainScene
         };
         foreach (var tab in bar.With(new TriggerMediator()).Tabs) bar.Add(tab.Build());
 
-        var canvas = new SceneObject("RomastraCanvas")
+        return new SceneObject("RomastraCanvas")
         {
             new Canvas { Order = Overlays.Menu },
             new UIManager
@@ -128,8 +128,6 @@ public static class MainScene
 
             popUps,
         };
-        canvas.Tag = "Canvas";
-        return canvas;
     }
 
     /// <summary>The menu's own sky for a page between its bars, so that only what is on it moves when the page comes in.</summary>
