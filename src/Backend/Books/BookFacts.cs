@@ -32,6 +32,10 @@ internal sealed record BookFacts
 
     /// <summary>Settings of the reading screen that the book changes, by their technical names.</summary>
     public IReadOnlyList<SourceLine> Screws { get; init; } = [];
+
+    /// <summary>Which of a wording's texts somebody reads; the first where the book lacks their language.</summary>
+    /// <param name="code">As in "ru".</param>
+    public int LanguageFor(string code) => Math.Max(0, Languages.Select(language => language.Code).ToList().IndexOf(code));
 }
 
 /// <param name="Name">How the story's sources call the person.</param>

@@ -185,7 +185,7 @@ public sealed class BackendServer : IDisposable
             var status = exception switch
             {
                 BadHttpRequestException bad => bad.StatusCode,
-                BadRequestException or JsonException => StatusCodes.Status400BadRequest,
+                JsonException => StatusCodes.Status400BadRequest,
                 _ => StatusCodes.Status500InternalServerError,
             };
             if (exception is BookException) Log.Error(exception.Message);

@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
@@ -94,7 +95,7 @@ internal sealed class Players(string folder)
         var id = player.StartsWith("vm_", StringComparison.Ordinal) ? player[3..] : player;
         // Ids come from outside, and some systems don't tell large letters from small ones.
         var name = string.Concat(id.Select(letter => letter is (>= 'a' and <= 'z') or (>= '0' and <= '9') or '_' or '-' ? $"{letter}" : $"%{(int)letter:x}"));
-        if (name.Length is 0 or > 200) throw new BadRequestException("This is no player's id.");
+        if (name.Length is 0 or > 200) throw new BadHttpRequestException("This is no player's id.");
         return Path.Combine(folder, name + ".json");
     }
 }

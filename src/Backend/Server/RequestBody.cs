@@ -13,5 +13,5 @@ internal static class RequestBody
 
     /// <summary>The record that the body holds. Whatever else is in there costs no memory.</summary>
     public static async ValueTask<T> Read<T>(HttpContext context) =>
-        await JsonSerializer.DeserializeAsync<T>(context.Request.Body, Format, context.RequestAborted) ?? throw new BadRequestException("The body is empty.");
+        await JsonSerializer.DeserializeAsync<T>(context.Request.Body, Format, context.RequestAborted) ?? throw new BadHttpRequestException("The body is empty.");
 }

@@ -60,7 +60,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
     private static object Describe(LibraryBook book) => new
     {
         UniqueID = book.Facts.Id,
-        AutherName = new { NameRu = In(book, "ru"), NameEn = In(book, "en") },
+        AutherName = new { NameRu = book.Facts.Author.Texts[book.Facts.LanguageFor("ru")], NameEn = book.Facts.Author.Texts[book.Facts.LanguageFor("en")] },
         IsFullGrowthHero = book.Facts.IsFullFigure,
         book.Facts.IsNew,
         Tags = book.Facts.Tags.Select(tag => "tag_" + tag),
@@ -84,13 +84,6 @@ internal sealed class Configuration(string folder, BookLibrary library)
             },
         },
     };
-
-    /// <summary>The author's name in a language, or in the book's first.</summary>
-    private static string In(LibraryBook book, string code)
-    {
-        var index = book.Facts.Languages.ToList().FindIndex(language => language.Code == code);
-        return book.Facts.Author.Texts[Math.Max(index, 0)];
-    }
 
     private static void DropUnknownBooks(JsonArray? lists, string member, IReadOnlyList<LibraryBook> books)
     {

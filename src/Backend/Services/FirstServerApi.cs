@@ -19,7 +19,7 @@ internal sealed class FirstServerApi(Players players) : IService
     private async Task Answer(HttpContext context)
     {
         var form = await context.Request.ReadFormAsync(context.RequestAborted);
-        var message = JsonSerializer.Deserialize<Message>(form["data"].ToString()) ?? throw new BadRequestException("There is no message.");
+        var message = JsonSerializer.Deserialize<Message>(form["data"].ToString()) ?? throw new BadHttpRequestException("There is no message.");
         var content = JsonNode.Parse(message.content)!.AsObject();
         await context.Response.WriteAsync(message.method switch
         {
@@ -28,7 +28,7 @@ internal sealed class FirstServerApi(Players players) : IService
             "statistics" => Count(message.user_id, content),
             "save" => "result=success",
             "leaderboard" => WriteBoard(message.user_id),
-            _ => throw new BadRequestException($"There is no method \"{message.method}\"."),
+            _ => throw new BadHttpRequestException($"There is no method \"{message.method}\"."),
         }, context.RequestAborted);
     }
 

@@ -83,11 +83,10 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
     private LetterBox.Letter AboutChapter(LibraryBook book, string language)
     {
         var texts = configuration.Read("letters")["chapter"]!;
-        var index = Math.Max(book.Facts.Languages.ToList().FindIndex(known => known.Code == language), 0);
         return new LetterBox.Letter
         {
             Title = In(texts["title"]!),
-            Text = string.Format(CultureInfo.InvariantCulture, In(texts["body"]!), book.Facts.Title.Texts[index], book.ChapterCount),
+            Text = string.Format(CultureInfo.InvariantCulture, In(texts["body"]!), book.Facts.Title.Texts[book.Facts.LanguageFor(language)], book.ChapterCount),
             Link = $"book/{book.Facts.Id}",
         };
 

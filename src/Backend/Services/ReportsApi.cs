@@ -39,7 +39,7 @@ internal sealed class ReportsApi(string folder, string key) : IService
         }
 
         var batch = await RequestBody.Read<Batch>(context);
-        if (batch.events.Any(happened => happened is null || Math.Abs(happened.timestamp) > LatestTime)) throw new BadRequestException("An event has nothing in it, or an impossible time.");
+        if (batch.events.Any(happened => happened is null || Math.Abs(happened.timestamp) > LatestTime)) throw new BadHttpRequestException("An event has nothing in it, or an impossible time.");
         Write(Path.Combine(folder, $"{server}.txt"), batch);
         await Reply.Json(context, new { success = true });
     }

@@ -29,7 +29,7 @@ internal sealed class StoreBillingApi(Players players, Tokens tokens, PaidProduc
         return players.Change(player, (StoreOrders orders) =>
         {
             var order = request.purchase is { Length: > 0 } purchase ? orders.Orders.Find(order => order.Purchase == purchase) : orders.Find(request.order);
-            if (order is null) throw new BadRequestException("There is no such order.");
+            if (order is null) throw new BadHttpRequestException("There is no such order.");
             change(order);
             return Describe(order);
         });

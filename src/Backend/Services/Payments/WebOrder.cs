@@ -16,10 +16,9 @@ internal sealed class WebOrder
 
     public DateTimeOffset Made { get; set; }
     public bool IsPaid { get; set; }
-    public bool IsCancelled { get; set; }
 
     /// <summary>"succeeded" and "canceled" stay for ever.</summary>
-    public string StatusAt(DateTimeOffset now) => IsPaid ? "succeeded" : IsCancelled || now > Made + Patience ? "canceled" : "pending";
+    public string StatusAt(DateTimeOffset now) => IsPaid ? "succeeded" : now > Made + Patience ? "canceled" : "pending";
 
     /// <summary>Null for an order that was never made.</summary>
     public static WebOrder? Find(Players players, string? id) =>

@@ -32,7 +32,7 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
         var form = await context.Request.ReadFormAsync(context.RequestAborted);
         var (pack, device) = (products.Find(form["product"]), form["device"].ToString());
         if (pack is null || !Guid.TryParse(form["order"], out var order) || (pack.Reward.subscription && device.Length == 0))
-            throw new BadRequestException("There is no such pack, no order, or no device for a subscription.");
+            throw new BadHttpRequestException("There is no such pack, no order, or no device for a subscription.");
 
         // A payment that comes a second time brings nothing more.
         if (pack.Reward.subscription) vip.Extend(device, order.ToString(), pack.Id);
