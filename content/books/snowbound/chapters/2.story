@@ -43,6 +43,8 @@ else
   Hero (surprised): How did you know? | Как вы догадались?
   Aurelia: The salesmen never eat the evidence. | Коммивояжёры улик не едят.
 Hero (surprised): Who’s in Number Nine? | Кто живёт в девятом номере?
+if asked
+  Aurelia: You asked that at dinner. It cost me a good spoon. | Вы спрашивали об этом за ужином. Мне это стоило хорошей ложки.
 : They look at each other the way people look at the last biscuit. | Они переглядываются, как двое над последним печеньем.
 Aurelia: Nobody. He’s been nobody for twenty-six years. He’s very good at it. | Никто. Он уже двадцать шесть лет никто. У него отлично получается.
 Cook (happy): He taught me to read. And to fold swans. Every evening he orders two cups, and he only ever uses one. | Он научил меня читать. И складывать лебедей. Каждый вечер просит две чашки, а пьёт из одной.
@@ -188,7 +190,10 @@ Matthis (happy): And I thought, whoever that is, I’d like to read her to the e
       set Matthis +2
       note danced
   * Send Mr Flaum and the Countess. | Отправить танцевать Флаума и графиню. [Matthis +1]
-      : Mr Flaum dances like a feather. He’s got his eyes shut. “Goose,” he whispers, and I don’t think it’s about pillows. | Господин Флаум танцует, как пёрышко, с закрытыми глазами. «Гусь», — шепчет он. Кажется, это уже не про подушки.
+      : Mr Flaum dances like a feather. He’s got his eyes shut. | Господин Флаум танцует, как пёрышко, с закрытыми глазами.
+      Flaum (happy): Goose. | Гусь.
+      : I don’t think that it’s about pillows. | Кажется, это уже не про подушки.
+      note flaum_danced
       : Matthis and I stand by the wall and hold everybody’s glasses. Our elbows touch. It’s a professional elbow, I tell myself. | Мы с Маттисом стоим у стены и держим все бокалы. Наши локти соприкасаются. Это рабочий локоть, говорю я себе.
   * Ask for the bill. | Попросить счёт.
       Matthis (sad): We’re on our honeymoon. | У нас медовый месяц.
@@ -199,7 +204,8 @@ place dining_dark
 : And then the Aunt coughs. The candles go out. Something very heavy walks over the roof, in slippers. | И тут Тётка кашляет. Гаснут свечи. Что-то очень тяжёлое идёт по крыше, в тапочках.
 ? [timed] : The great double doors are swinging shut. You don’t slam doors up here! | Большие двойные двери закрываются сами. А дверьми здесь не хлопают!
   * Put my foot in it! | Подставить ногу!
-      : It’s a good shoe. It used to be. Matthis carries me back to our table. “It’s what one does, over a threshold,” he says, rather high. | Хорошая была туфля. Маттис несёт меня к столику на руках. «Через порог так положено», — говорит он немного тонким голосом.
+      : It’s a good shoe. It used to be. Matthis carries me back to our table. | Хорошая была туфля. Маттис несёт меня к столику на руках.
+      Matthis (surprised): It’s what one does. Over a threshold. | Так положено. Через порог.
       set Matthis +1
   * Mr Flaum, your pillow! | Господин Флаум, подушку!
       : It flies across the room like a goose that remembers. The doors close with a “pff”. | Она летит через весь зал, как гусь, который всё вспомнил. Двери закрываются со звуком «пуф».

@@ -1,4 +1,5 @@
 title: Occupied | Занято
+next: Next: it’s Easter. The hotel’s full to the last bed, and none of the guests exists. Then they arrive. | Дальше: Пасха. Отель полон, и ни одного из постояльцев не существует. А потом они приезжают.
 
 scene corridor_light
 music romantic
@@ -117,9 +118,13 @@ Matthis (happy): I can be down in the valley by daybreak. What do I wire? | К �
       : For a moment it’s quiet. Then Ambros Vell laughs until he has to sit down on the stairs. | Мгновение тихо. Потом Амброс Велль хохочет так, что ему приходится сесть на ступеньку.
       note wired_sorry
 : He says it over twice, under his breath, and buckles on the skis. Outside it’s dark all the way down. | Он дважды повторяет это про себя и застёгивает лыжи. За дверью темно до самой долины.
+if ate
+  Matthis (happy): And if anybody catches me, I’ll eat it. I’ve seen how it’s done. | А если поймают, я её съем. Я видел, как это делается.
 ? Matthis: It’s only the Aunt. I’ve known her all my life. | Это же просто Тётка. Я её всю жизнь знаю.
   * Take my coat. It’s got an address in it. | Возьмите моё пальто. В нём адрес. [Matthis +1]
       : So that he can be returned. He reads my name in the lining, twice, as if it were a long word. | Чтобы было куда вернуть. Он читает моё имя на подкладке. Дважды, будто оно длинное.
+      if lied
+        Matthis (happy): Your friend’s coat. I’ll see to it that she gets it back. | Пальто вашей подруги. Прослежу, чтобы ей его вернули.
   * Don’t slam any doors. | Не хлопайте дверьми.
       Matthis (happy): Not one. | Ни одной.
 : We sit up. Aurelia plays patience and cheats. At seven the Aunt coughs, and nobody breathes. | Мы не ложимся. Аурелия раскладывает пасьянс и жульничает. В семь Тётка кашляет, и все перестают дышать.
@@ -145,6 +150,8 @@ if straightened
 if danced
   Hero (happy): Which of you is it this morning? | А сегодня утром это кто из вас?
   Matthis (happy): The one you danced with. He’s staying on. | Тот, с которым вы танцевали. Он решил остаться.
+if truth
+  Matthis: You told me on the first evening what you’d come for. It’s on the chair. I’ve shaken it up for you. | Вы в первый же вечер сказали, зачем приехали. Она на стуле. Я её взбил.
 Matthis (surprised): Well? How many? | Ну? Сколько?
 ? : Question 40. The pillows. | Вопрос сороковой. Подушки.
   * Three. | Три.
@@ -155,10 +162,12 @@ Matthis (surprised): Well? How many? | Ну? Сколько?
   * One. “Not to be collected.” | Одна. «Изъятию не подлежит».
       Matthis (surprised): Can you write that? | А так можно?
       Hero (happy): I’ve got a pencil, and my editor’s busy. | У меня карандаш, а мой редактор занят.
+      note one_pillow
   * None. | Ни одной.
       Matthis (sad): I see. | Понятно.
       Hero (happy): Pillows are for hotels. In hotels they don’t ask whether you’ve eaten. | Подушки дают отелям. А в отелях не спрашивают, ела ли ты.
       : Mr Flaum offers to put “As slept on at the Aurelia” on every pillow, for a fee. It pays for the coal until spring. And the spring after. | Господин Флаум готов платить за надпись «На таких спят в „Аурелии“» на каждой подушке. Угля хватит до весны. И до следующей тоже.
+: Question 39 I’d left out. “What sort of people stay there?” I copy out his other register, all seven years of it. I don’t ask him. | Вопрос тридцать девятый я пропустила. «Кто там останавливается?» Переписываю его вторую книгу гостей, все семь лет. Его не спрашиваю.
 : The driver’s turning the sledge. There’s one seat free. | Возница разворачивает сани. Есть одно свободное место.
 ? : He wishes me a happy Easter. Just in case. | На всякий случай он поздравляет меня с Пасхой.
   * Wish him the same, and stay. | Поздравить в ответ и остаться. [if Matthis >= 6]
@@ -171,6 +180,7 @@ Matthis (surprised): Well? How many? | Ну? Сколько?
       Matthis (happy): What name? | На какое имя?
       Hero (happy): %pname%. | %pname%.
       : He writes it in the register without asking how it’s spelt. I look back as far as the first bend, and a bit further. | Он записывает и не спрашивает, как пишется. Я оглядываюсь до первого поворота. И после него тоже.
+      note went
   * Ask what the cook’s making for dinner. | Спросить, что сегодня готовит повар.
       Matthis (happy): What would you like? | А что вы любите?
       : It’s a short question. Nobody’s ever put it to me in a hotel without a menu in their hand. | Короткий вопрос. В отелях мне его ещё никто не задавал без меню в руках.
@@ -178,4 +188,3 @@ Matthis (surprised): Well? How many? | Ну? Сколько?
 : There’s one question left on the form. “41. Number Nine: occupied?” | В анкете остался один вопрос. «41. Девятый номер: занят?»
 : From under the snow comes a waltz. Two people are humming along, half a bar apart. | Из-под снега доносится вальс. Подпевают двое, с разницей в полтакта.
 : I write: “Yes. Both cups.” | Пишу: «Да. Обе чашки».
-end book
