@@ -120,7 +120,9 @@ Hero (sad): I can. I was there. I sat across the table. | А я могу. Я т�
 ? : She’s holding her pen like a railing. | Она держится за ручку, как за перила.
   * She taught you to read. | Это она научила тебя читать. [Irena +2]
       Hero (happy): At our kitchen table. You were five, and you bit her. By the spring you’d read every label in the pantry. | У нас на кухне. Тебе было пять, и ты её укусила. А к весне прочла все банки в кладовке.
-      : She writes it down. The ink runs a bit. “Is there more?” she asks. She’s never in her life asked for more. | Она записывает. Чернила немного плывут. «А ещё?» — спрашивает она. Никогда в жизни она не просила добавки.
+      : She writes it down. The ink runs a bit. | Она записывает. Чернила немного плывут.
+      Irena (surprised): Is there more? | А ещё?
+      : She’s never in her life asked for more. | Никогда в жизни она не просила добавки.
       remember told_irena
   * Bite her, and you’ll remember. | Укуси её, вспомнишь. [Irena +1]
       Irena (surprised): I beg your pardon? | Прошу прощения?
@@ -301,7 +303,8 @@ Hero (sad): She wanted to take away one night. But a flame doesn’t sort. It to
       : And then it’s burnt down. She looks at our two hands, and politely takes hers away. | И она догорает. Бабушка смотрит на наши руки и вежливо убирает свою.
       remember knew_me
   * Just hold it. | Просто подержать.
-      : It’s rough and warm, and it smells of onions. She lets me. “You’re a peculiar sort of oil merchant,” she says after a while. | Она шершавая, тёплая и пахнет луком. Бабушка не против. «Странный вы какой-то торговец маслом», — говорит она потом.
+      : It’s rough and warm, and it smells of onions. She lets me. | Она шершавая, тёплая и пахнет луком. Бабушка не против.
+      Maud: You’re a peculiar sort of oil merchant. | Странный вы какой-то торговец маслом.
 : There’s hammering outside. I go and look. In the pouring rain Tomas is standing on a ladder, mending the gutter. Very loudly. | Снаружи стук. Иду посмотреть. Под проливным дождём на лестнице стоит Томас и чинит водосток. Очень громко.
 Tomas (angry): I’ve carried her coal up for seven years. I’ve done her roof! | Я семь лет таскаю ей уголь. Я ей крышу перекрыл!
 Tomas (angry): And she’d pinched you out. Two fingers! Like a candle after supper! | А она тебя загасила! Двумя пальцами! Как свечку после ужина!

@@ -133,7 +133,8 @@ Tomas: But she can’t go without a name. Even I know that. | Но без име
       : He paints it on her bow with his thumb. He doesn’t know what’s funny about it, or why I need his handkerchief. | Он выводит имя на носу, прямо пальцем. И не понимает, что тут смешного и зачем мне его платок.
       note name_excuse
   * Once More | «Ещё раз»
-      : He paints it on her bow with his thumb, and stands back. “Yes,” he says. “That’s what she looks like.” | Он выводит имя на носу, прямо пальцем, и отступает на шаг. «Да, — говорит. — Похожа».
+      : He paints it on her bow with his thumb, and stands back. | Он выводит имя на носу, прямо пальцем, и отступает на шаг.
+      Tomas (happy): Yes. That’s what she looks like. | Да. Похожа.
       note name_more
   * The Seventh | «Седьмая»
       Tomas (surprised): Why the seventh? | Почему седьмая?
@@ -180,7 +181,8 @@ else
   : Then the baker takes hold of it behind her, and Sanna. They don’t know who’s at the other end. But it’s a rope, and it’s a storm. | За ней берутся пекарь и Санна. Кто на другом конце, они не знают. Но это верёвка, а это шторм.
   Hero (surprised): You don’t even know me! | Вы же меня совсем не знаете!
   Sanna: We’ll hold it anyway. | Всё равно подержим.
-: Tomas looks at me, because I’ve got something in my eye. “It’s the salt,” I say. | Томас смотрит на меня: мне что-то попало в глаз. «Это соль», — говорю я.
+: Tomas looks at me, because I’ve got something in my eye. | Томас смотрит на меня: мне что-то попало в глаз.
+Hero (sad): It’s the salt. | Это соль.
 : Our boat goes into the sea like a sentence that’s been ready for six years. | Лодка входит в море, как фраза, которую шесть лет держали наготове.
 : The captain steers. Tomas is everywhere at once. Irena bails with a drawer. | Капитан правит. Томас сразу везде. Ирена вычерпывает воду ящиком от стола.
 Irena: It’s the dog tax. Nobody will miss it. | Это налог на собак. Никто не хватится.
@@ -495,7 +497,8 @@ else
   Irena: You won’t believe a word of it. I’ve brought footnotes. | Ты не поверишь ни единому слову. Поэтому я со сносками.
   : They both talk at once, all the way up the hill. Here and there a window opens, and somebody adds something. | Они говорят наперебой, всю дорогу в гору. То тут, то там открывается окно, и кто-нибудь добавляет.
 if pip_lamp
-  : A child in a sou’wester is carrying a lantern in both arms, very small and brand new. “I’ve promised somebody something,” she says. “I’m not telling.” | Девочка в зюйдвестке несёт в обнимку фонарь, совсем маленький и совсем новый. «Я кое-кому кое-что пообещала, — говорит. — Не скажу».
+  : A child in a sou’wester is carrying a lantern in both arms, very small and brand new. | Девочка в зюйдвестке несёт в обнимку фонарь, совсем маленький и совсем новый.
+  Pip (happy): I’ve promised somebody something. I’m not telling. | Я кое-кому кое-что пообещала. Не скажу.
 Pip (happy): Two coppers for the suitcase. I know it’s jumpers. | За чемодан два медяка. Я знаю, что там свитера.
 
 scene cottage
@@ -528,7 +531,9 @@ if trust >= 7
   : Nobody looks at their shoes. When I come to the storm, they move closer together, and somebody makes room for the captain. | Никто не смотрит на свои ботинки. Когда я дохожу до шторма, все сдвигаются плотнее, и кто-то освобождает место для капитана.
 else
   : Some of them get up and go. They’ve only got my word for it. But most of them come back, with a chair. | Кое-кто встаёт и уходит. Они ведь знают это только с моих слов. Но почти все возвращаются, со своим стулом.
-: “Which of my boys did he bring in?” asks the baker. “Both,” says Irena. He nods for a long time. Then he goes and bakes. | «Которого из моих он привёз?» — спрашивает пекарь. «Обоих», — говорит Ирена. Он долго кивает. Потом идёт печь хлеб.
+: “Which of my boys did he bring in?” asks the baker. | «Которого из моих он привёз?» — спрашивает пекарь.
+Irena: Both. | Обоих.
+: He nods for a long time. Then he goes and bakes. | Он долго кивает. Потом идёт печь хлеб.
 Orsolt: And how did he whistle? | А как он свистел?
 : And Tomas shows him. With his nose. It’s dreadful. The captain wants to hear it again. | И Томас показывает. Носом. Это ужасно. Капитан просит ещё раз.
 Orsolt: At six there’s always a second plate. I need somebody who’ll eat it. Every day. That’s a promise. | В шесть у меня всегда лишняя тарелка. Нужен кто-нибудь, кто будет её съедать. Каждый день. Это обещание.
