@@ -160,9 +160,11 @@ Marchbanks (happy): Two more days, %pname%! On the fifteenth I begin my pension.
 if dressed
   Marchbanks: And you’ve dressed. One does notice. | И вы переоделись. Такое замечают.
 Marchbanks (angry): Have you seen to the mice? They’ve been at my biscuits again. Six years now. They put the lid back on. Last week they did the crossword. | Вы разобрались с мышами? Опять ели моё печенье. Шестой год! Закрывают за собой крышку. На той неделе решили кроссворд.
-: Fenn’s come in behind me. He’s studying the ceiling. | Следом за мной вошёл Фенн. Он изучает потолок.
+: Fenn’s come in behind me. He’s combing crumbs out of his beard. | Следом за мной вошёл Фенн. Он вычёсывает из бороды крошки.
 if corrected
-  : I put both letters on her desk. She turns mine over twice. “Very good paper,” she says. “What was it you wanted to show me?” Then she picks up her own. | Кладу ей на стол оба письма. Моё она дважды переворачивает: «Прекрасная бумага. А что вы хотели показать?» И берёт своё.
+  : I put both letters on her desk. She turns mine over twice. | Кладу ей на стол оба письма. Моё она дважды переворачивает.
+  Marchbanks: Very good paper. What was it you wanted to show me? | Прекрасная бумага. А что вы хотели показать?
+  : Then she picks up her own. | И берёт своё.
 else
   : I put both letters on her desk. She reads them at arm’s length, first mine, then her own. | Кладу ей на стол оба письма. Она читает на вытянутой руке: сначала моё, потом своё.
 Marchbanks (angry): What nonsense! On the fifteenth I can’t possibly be dead. That’s when they have to start paying me. | Что за вздор! Пятнадцатого я умереть не могу. С пятнадцатого они обязаны мне платить.
@@ -240,7 +242,8 @@ Marchbanks (sad): Now where’s that child got to? | И куда подевал�
 Hero (surprised): I’m here. Commander? I’m HERE! | Я здесь. Командор? Я ЗДЕСЬ!
 music fear
 if wrote
-  : She’s found the letter. She reads the back. Then she turns to the filing cabinet and says, very bravely, “Good evening, both of you.” | Она находит письмо. Читает оборот. Потом поворачивается к шкафу с папками и говорит, очень храбро: «Добрый вечер вам обоим».
+  : She’s found the letter. She reads the back. Then, very bravely, she turns to the filing cabinet. | Она находит письмо. Читает оборот. Потом, очень храбро, поворачивается к шкафу с папками.
+  Marchbanks: Good evening, both of you. | Добрый вечер вам обоим.
 else if hand
   : She looks down at her hand. It’s closed round nothing, and the nothing’s squeezing back. She’s gone quite white. It’s a long time before she lets go. | Она смотрит на свою руку. Рука держит пустоту, и пустота пожимает в ответ. Она белеет как мел. И отпускает не скоро.
 else if deck_nine
@@ -255,5 +258,5 @@ if Fenn >= 2
 : Something scrapes over the floor. Fenn’s brought me the crate. | Что-то скребёт по полу. Это Фенн принёс мне ящик.
 Fenn: Sit down. It can take a while. But somebody always comes along, and then you just slip through behind them. | Садись. Это бывает надолго. Но кто-нибудь обязательно пройдёт, и тогда проскочишь следом.
 Hero (sad): Only the Commander’s left. When her letter comes as well, who opens the doors? | Осталась только командор. А когда придёт и её письмо, кто будет открывать двери?
-: He opens his mouth. He shuts it again. | Он открывает рот. И закрывает.
+: He holds up one finger. He looks at it. Then, slowly, he folds it down. | Он поднимает один палец. Смотрит на него. И медленно загибает.
 : In six years, I think, it’s the first time that he’s counted. | Кажется, за шесть лет он впервые посчитал.

@@ -24,9 +24,10 @@ Marchbanks: A Marchbanks does not sneeze. | Марчбанксы не чихаю
 if wrote
   : She reads the back of my letter once more. Then she puts out two extra cups and asks the filing cabinet whether it takes sugar. | Она ещё раз перечитывает оборот моего письма. Потом достаёт две лишние чашки и спрашивает у шкафа, сколько ему сахара.
 else if hand
-  : She holds out her hand to the empty room, and I take it. “Whoever this is,” she tells the wall, “may hang on as far as the door.” | Она протягивает руку в пустоту, и я берусь за неё. «Кто бы это ни был, — говорит она стене, — до двери можно держаться».
+  : She holds out her hand to the empty room, and I take it. | Она протягивает руку в пустоту, и я берусь за неё.
+  Marchbanks: Whoever this is may hang on as far as the door. | Кто бы это ни был, до двери можно держаться.
 else
-  : She clears her throat. “If there’s anybody here,” she tells the room, “I want it noted that this is insubordination.” | Она откашливается. «Если здесь кто-то есть, — говорит она комнате, — прошу занести в журнал, что это неподчинение».
+  Marchbanks (angry): If there’s anybody here, I want it noted that this is insubordination! | Если здесь кто-то есть, прошу занести в журнал: это неподчинение!
 : Then she marches off to bed. I snatch my letter from the desk, and we slip through the door behind her, close as a coat. | Потом она уходит спать. Я хватаю со стола своё письмо, и мы проскальзываем в дверь следом, вплотную, как пальто.
 
 scene corridor
@@ -64,7 +65,9 @@ Fenn: I’m not genuine leather. | Я не натуральная кожа.
 
 scene galley
 music romantic
-: At nine the dentist rings. “She can’t come to the telephone,” says Patience. “She’s dead.” “Shall I put her down for Thursday?” says the dentist. | В девять звонит зубной. «Она не может подойти, — говорит Отрада. — Она умерла». — «Записать на четверг?» — спрашивает зубной.
+: At nine the dentist rings. | В девять звонит зубной.
+Patience (happy): She can’t come to the telephone! She’s dead! | Она не может подойти! Она умерла!
+: “Shall I put her down for Thursday?” says the dentist. | «Записать на четверг?» — спрашивает зубной.
 : The Commander’s standing in front of the stove as you’d stand in front of a horse. She’s never cooked before. We’ve come in behind her. | Командор стоит перед плитой, как стоят перед лошадью. Готовить ей ещё не приходилось. Мы вошли следом за ней.
 Marchbanks: It can’t be difficult. He used to do it by talking. | Не может это быть сложно. Он делал это голосом.
 : She folds her hands behind her back. And then she says it, and it isn’t her own voice at all. | Она закладывает руки за спину. И говорит. И голос совсем не её.
@@ -72,7 +75,8 @@ Marchbanks: Red button. Longer. Now the paprika, as if it owed you money. | Кр
 : She’s got every word. She’s even got the way he lifts his chin. Fenn’s standing next to her, and his lips are moving along. | Слово в слово. Она даже подбородок поднимает, как он. Фенн стоит рядом, и губы у него шевелятся вместе с её губами.
 Marchbanks (sad): I never asked what the accident was. One doesn’t like to spoil the mood. | Я так и не спросила, что там был за несчастный случай. Не хотелось портить настроение.
 Marchbanks (sad): I’ve been in a lovely mood for six years. And not a soul to be in it with. | У меня шесть лет чудесное настроение. И совершенно не с кем.
-: She eats standing up. When she’s finished, there are four corners left on the plate. She pushes them to the edge. “For the mice,” she says. | Она ест стоя. На тарелке остаются нетронутые края. Она сдвигает их к бортику. «Мышам», — говорит она.
+: She eats standing up. When she’s finished, there are four corners left on the plate. She pushes them to the edge. | Она ест стоя. На тарелке остаются нетронутые края. Она сдвигает их к бортику.
+Marchbanks: For the mice. | Это мышам.
 Fenn (surprised): That’s not because she’s full. | Это не потому, что она наелась.
 : No. She’s been doing it for six years, and she’s got no idea why. | Не потому. Она делает так шесть лет и понятия не имеет зачем.
 : He eats his corners very slowly. I look at the calendar. Tomorrow’s hers. | Свои края он ест очень медленно. Я смотрю на календарь. Завтра её число.
@@ -169,7 +173,7 @@ Hero: Could you do that to a person? Spell him wrong? | А с человеком
       remember sister
   * Tell her that she’s got lovely handwriting. | Сказать, что у неё прекрасный почерк.
       Dott: It’s a typewriter, dear. | Это машинка, милая.
-      : But she goes pink, and puts a second spoon of sugar into her tea. | Но она розовеет и кладёт в чай вторую ложку сахара.
+      : But she puts a second spoon of sugar into her tea, as if it were her birthday. | Но она кладёт в чай вторую ложку сахара, как в день рождения.
   * Ask her whether she’s coming with us. | Позвать её с нами. [Fenn +1]
       Dott (surprised): Upstairs? To where the people are? | Наверх? Туда, где люди?
       Fenn: There’s cake. | Там есть пирог.
