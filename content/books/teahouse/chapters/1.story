@@ -96,7 +96,8 @@ Fog (sad): People have been walking through me all day. Nobody says sorry. | С�
       Fog (surprised): I beg your pardon. It’s doing that by itself. | Прошу прощения. Это оно само. | 失礼。ひとりでに動くんです。
   * “Green lights all the way down Linden Street.” | «Зелёный свет на всей Липовой улице». | 「菩提樹通り、信号ぜんぶ青」
       Fog (surprised): So that’s what it looks like when I’m not there. | Так вот как там выглядит, когда меня нет. | 私のいないときは、こんなふうに見えるんですか。
-      : He’s quiet for a bit. “It’s long,” he says then, with respect. | Он молчит. Потом говорит с уважением: «Длинная». | 霧はしばらく黙り、それから敬意をこめて言った。「長いんですねえ」
+      : He’s quiet for a bit, out of respect. | Он уважительно молчит. | 霧は敬意をこめて、しばらく黙っていた。
+      Fog: It’s long. | Длинная. | 長いんですねえ。
 : When it’s time to pay, he takes off his hat and breathes into an empty tin. I write the label: I can feel what’s inside. | Потом он снимает шляпу и выдыхает в пустую банку. Подпись делаю я: через жесть чувствуется, что внутри. | お代の時間。霧は帽子をとり、空の茶筒に息を吹きこんだ。札は私が書く。手に持つと、中身がわかるのだ。
 : “A little girl tried to take me home in her pocket.” | «Одна девочка хотела унести меня домой в кармане». | 「小さな女の子が、私をポケットに入れて持って帰ろうとした」
 Fog (happy): What a nice place. Have I paid yet? | Как у вас хорошо. Я уже заплатил? | いいお店ですね。お代はもう払いましたか？

@@ -124,7 +124,9 @@ Felix (surprised): That’s odd. It tastes of something. | Странно. Чт�
   * It’s a long story. | Это длинная история. | 話せば長いんです。
       Felix (happy): I’ve got time. I’ve also got four thousand keys. I can’t think what I wanted with them. | У меня есть время. А ещё четыре тысячи ключей. Не помню, зачем они мне. | 時間ならあります。鍵も四千本あるんです。何に使うつもりだったのか、思い出せないんですが。
 if latchkey
-  : He feels for the string round his neck. “And this one?” he says. “That one’s yours,” I say. “You’ve only got to keep it.” | Он нащупывает шнурок на шее. «А этот?» — спрашивает он. «Этот ваш, — говорю я. — Его нужно просто хранить». | 彼は首の紐に手をやった。「じゃあ、これは？」。「それは、あなたのです」と私は言った。「持っているだけでいいんです」
+  : He feels for the string round his neck. | Он нащупывает шнурок на шее. | 彼は首の紐に手をやった。
+  Felix (surprised): And this one? | А этот? | じゃあ、これは？
+  Hero (happy): That one’s yours. You’ve only got to keep it. | Этот ваш. Его нужно просто хранить. | それは、あなたのです。持っているだけでいいんです。
 : So I tell him. There was once a boy, I say, and it was raining. The kettle doesn’t make a sound, right to the end. | И я рассказываю. Жил-был мальчик, говорю я, и шёл дождь. До самого конца чайник не издаёт ни звука. | だから、私は話した。あるところに男の子がいて、雨が降っていました、と。やかんは、最後まで音ひとつ立てなかった。
 Felix (sad): I like that boy. Did he ever get home? | Хороший мальчик. А домой он попал? | いい子だなあ。その子、ちゃんと家に帰れたんですか？
 Hero (happy): Yes. It took him a while. | Да. Не сразу. | はい。少し、時間がかかりましたけど。

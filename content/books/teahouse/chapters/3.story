@@ -49,7 +49,8 @@ music romantic
   * Read you the labels. | Почитать вам подписи. | 茶筒の札を、読んであげたい。
       : At “A stranger held the door for me” he gets up and holds the door for me. I hadn’t been going anywhere. | На «Незнакомый человек придержал мне дверь» он встаёт и придерживает мне дверь. Я никуда не собиралась. | 「知らない人がドアを押さえていてくれた」のところで、彼は立ち上がり、私のためにドアを押さえた。どこへも行くつもりはなかったのに。
   * Drink a cup of my own. | Выпить свою собственную чашку. | 自分のぶんを、一杯飲みたい。
-      : He takes down the only tin without a label. It’s empty. “That one’s tomorrow,” he says. | Он снимает единственную банку без подписи. Она пустая. «Это завтра», — говорит он. | 彼は、札のないただ一つの茶筒をおろした。空っぽだった。「これは、明日です」と彼は言った。
+      : He takes down the only tin without a label. It’s empty. | Он снимает единственную банку без подписи. Она пустая. | 彼は、札のないただ一つの茶筒をおろした。空っぽだった。
+      Felix (happy): That one’s tomorrow. | Это завтра. | これは、明日です。
   * See the roof. With you. | Побывать на крыше. С вами. | 屋根に上がってみたい。あなたと。 [18 hearts]
       : The house lets down a ladder that I’ve never seen. Up there are two chimneys, just the right height to sit on. | Дом спускает лестницу, которой я никогда не видела. Наверху две трубы, как раз чтобы сидеть. | 見たこともないはしごを、店が下ろしてくれた。屋根には煙突が二つ。腰かけるのに、ちょうどいい高さだ。
       Felix: I’ve made keys for nearly all of those windows. | Почти ко всем этим окнам я делал ключи. | あの窓のほとんどに、僕は鍵をつくりました。
