@@ -111,7 +111,9 @@ Nina (surprised): You’re not going to ICE me! | Ты не будешь мен�
 Nina (happy): You do the dress. I’ll do the cake. GO! | Ты чинишь платье. Я торт. ВПЕРЁД! | Du machst das Kleid. Ich mach die Torte. LOS! | Tú, el vestido. Yo, la tarta. ¡YA!
 ? : She’s sewing a strawberry balcony. I’m standing there with a sleeve, and I’ve never piped a rose on anything that breathes. | Она пришивает клубничный балкон. А я стою перед рукавом и ни разу в жизни не делал розу на том, что дышит. | Sie näht einen Erdbeerbalkon an. Ich stehe vor einem Ärmel und hab noch nie eine Rose auf etwas gespritzt, das atmet. | Ella cose un balcón de fresas. Yo estoy delante de una manga, y nunca he hecho una rosa sobre algo que respira.
   * Roses. From the wrist to the shoulder. | Розы. От запястья до плеча. | Rosen. Vom Handgelenk bis zur Schulter. | Rosas. De la muñeca al hombro. [15 hearts]
-      : “Keep still,” I say. “I am still,” she says. She isn’t. I’m not, either. | «Не шевелись», — говорю я. «Я не шевелюсь», — говорит она. Шевелится. И я тоже. | „Halt still“, sage ich. „Ich halte still“, sagt sie. Tut sie nicht. Ich auch nicht. | «No te muevas», le digo. «No me muevo», dice. Se mueve. Yo también.
+      Hero: Keep still. | Не шевелись. | Halt still. | No te muevas.
+      Nina: I am still. | Я не шевелюсь. | Ich halte still. | No me muevo.
+      : She isn’t. I’m not, either. | Шевелится. И я тоже. | Tut sie nicht. Ich auch nicht. | Se mueve. Yo también.
       Nina: I was going to get married, you know. On the mainland. I’d sewn my own dress. He liked the dress. | Я ведь замуж собиралась. На материке. Сама себе платье сшила. Платье ему понравилось. | Ich wollte heiraten, weißt du. Auf dem Festland. Hab mir das Kleid selbst genäht. Das Kleid hat ihm gefallen. | Yo me iba a casar, ¿sabes? En la península. Me cosí el vestido. El vestido le gustó.
       Nina (sad): This is the first I’ve finished since. I put it on to see whether it still hurts. | Это первое, которое я с тех пор дошила. Надела проверить, болит ли ещё. | Das ist das erste, das ich seitdem fertig genäht hab. Ich hab’s angezogen, um zu sehen, ob es noch wehtut. | Este es el primero que termino desde entonces. Me lo puse para ver si aún duele.
       Hero: And? | И как? | Und? | ¿Y?
@@ -136,11 +138,14 @@ Gino (sad): I’m not angry. You wanted to surprise me. Your mother did that, to
       note tried
   * Bring Rosa, Papa. | Возьми с собой Розу, папа. | Bring Rosa mit, Papa. | Trae a Rosa, papá. [Gino +1]
       Gino (surprised): Rosa? In the car? NEXT to me? | Розу? В машину? РЯДОМ со мной? | Rosa? Im Auto? NEBEN mir? | ¿A Rosa? ¿En el coche? ¿A mi LADO?
-      : I hear him put the receiver down. I hear him pick it up again. “Which shirt?” | Слышу, как он кладёт трубку. Слышу, как берёт снова. «Какую рубашку?» | Ich höre, wie er den Hörer hinlegt. Ich höre, wie er ihn wieder aufnimmt. „Welches Hemd?“ | Oigo que deja el auricular. Oigo que lo vuelve a coger. «¿Qué camisa?»
+      : I hear him put the receiver down. I hear him pick it up again. | Слышу, как он кладёт трубку. Слышу, как берёт снова. | Ich höre, wie er den Hörer hinlegt. Ich höre, wie er ihn wieder aufnimmt. | Oigo que deja el auricular. Oigo que lo vuelve a coger.
+      Gino (surprised): Which SHIRT? | Какую РУБАШКУ? | Welches HEMD? | ¿Qué CAMISA?
       note bring_rosa
   * The bread, Papa! It’ll burn! | Папа, хлеб! Сгорит! | Papa, das Brot! Es verbrennt! | ¡Papá, el pan! ¡Se va a quemar!
       Gino (happy): Let it burn! | Пусть горит! | Lass es brennen! | ¡Que se queme!
-: “I’ve closed the bakery,” says my father. He’s never closed the bakery. Not for snow, not for his own birthday. “I’m coming!” | «Я закрыл пекарню», — говорит папа. Он никогда не закрывал пекарню. Ни в снег, ни в день рождения. «Еду!» | „Ich hab die Bäckerei zugemacht“, sagt mein Vater. Er hat die Bäckerei noch nie zugemacht. Nicht bei Schnee, nicht an seinem Geburtstag. „Ich komme!“ | «He cerrado la panadería», dice mi padre. Jamás ha cerrado la panadería. Ni con nieve ni el día de su cumpleaños. «¡Voy!»
+Gino (happy): I’ve closed the bakery! | Я закрыл пекарню! | Ich hab die Bäckerei zugemacht! | ¡He cerrado la panadería!
+: He’s never closed the bakery. Not for snow, not for his own birthday. | Он никогда не закрывал пекарню. Ни в снег, ни в день рождения. | Er hat die Bäckerei noch nie zugemacht. Nicht bei Schnee, nicht an seinem Geburtstag. | Jamás ha cerrado la panadería. Ni con nieve ni el día de su cumpleaños.
+Gino (happy): I’m coming! | Еду! | Ich komme! | ¡Voy!
 : I put the telephone back into the strawberries. | Кладу телефон обратно в клубнику. | Ich lege das Telefon zurück in die Erdbeeren. | Vuelvo a meter el teléfono entre las fresas.
 Hero (sad): He’s so happy, Nina. | Он такой счастливый, Нина. | Er ist so glücklich, Nina. | Está tan feliz, Nina.
 Nina: %pname%? | %pname%? | %pname%? | ¿%pname%?
