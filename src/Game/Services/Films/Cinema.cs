@@ -17,9 +17,9 @@ internal sealed class Cinema : Component, IBackTarget
 
     private readonly SoundSource _music = new();
     private readonly List<SoundSource> _silenced = [];
-    private Task _pictures = Task.CompletedTask;
     private InfoPopUpHandler? _question;
     private float _time;
+    private bool _isReady;
     private bool _isLeaving;
 
     public required Film Film { get; init; }
@@ -68,13 +68,12 @@ internal sealed class Cinema : Component, IBackTarget
         _music.Clip = Resources.LoadSound($"Sounds/{Film.Music}");
         if (SLS.Data is { Settings.SoundIsEnable: false }) ToggleSound();
         Show(0);
-        // The film begins when all of it can be drawn without a stop.
-        _pictures = Task.WhenAll(Owner.AllBelow<Picture>().Select(picture => picture.Sprite?.Prepare(picture.Rect.Size) ?? Task.CompletedTask));
+        StartRoutine(Prepare());
     }
 
     protected override void OnUpdate()
     {
-        if (_question.IsAlive() || !_pictures.IsCompleted) return;
+        if (_question.IsAlive() || !_isReady) return;
         if (_time == 0) _music.Play();
         else _music.Resume();
         var before = _time;
@@ -88,6 +87,13 @@ internal sealed class Cinema : Component, IBackTarget
     protected override void OnAppPause(bool paused)
     {
         if (paused && IsRewardEarned) End();
+    }
+
+    /// <summary>The film begins when all of it can be drawn without a stop.</summary>
+    private IEnumerator Prepare()
+    {
+        yield return Task.WhenAll(Owner.AllBelow<Picture>().Select(picture => picture.Sprite?.Prepare(picture.Rect.Size) ?? Task.CompletedTask));
+        _isReady = true;
     }
 
     private void Show(float time)
