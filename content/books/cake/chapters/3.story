@@ -1,4 +1,5 @@
 title: A Very Small Wedding | Очень маленькая свадьба | Eine sehr kleine Hochzeit | Una boda muy pequeña
+next: Next: you’re getting married. It’s true this time! That’s why nobody believes a word of it. | Дальше: ты женишься. На этот раз правда! Вот только никто не верит. | Als Nächstes: Du heiratest. Diesmal stimmt’s! Nur glaubt dir keiner ein Wort. | A continuación: te casas. ¡Esta vez es verdad! Por eso no se lo cree nadie.
 
 scene bakery_street
 music adventure
@@ -131,4 +132,3 @@ music adventure
 Nina (happy): Good morning! Is the bread good today? | Доброе утро! Хлеб сегодня удался? | Guten Morgen! Ist das Brot heute gut? | ¡Buenos días! ¿Ha salido bueno el pan?
 Hero (happy): It’s TERRIBLE! | УЖАСНЫЙ! | Es ist FURCHTBAR! | ¡Está HORRIBLE!
 : She takes two. | Она берёт два. | Sie nimmt zwei. | Se lleva dos.
-end book
