@@ -46,7 +46,7 @@ else if one_pillow
   Harrow: “Not to be collected.” The board asked on whose authority. I said, on mine. | «Изъятию не подлежит». Правление спросило, кто это решил. Я сказала: я.
 else
   Harrow: Without a pillow you aren’t a hotel. I put you under “Other”. It’s the only page that people read for pleasure. | Без подушек вы не отель. Я поставила вас в «Прочее». Единственный раздел, который читают для удовольствия.
-Matthis (surprised): So they’ve read about me reading about them. | Значит, они прочли, как я их придумал. И приехали.
+Matthis (surprised): So they read what I’d made up. And they came. | Значит, они прочли, как я их придумал. И приехали.
 : Sixteen people hold out their hands for a key. He spreads his arms in front of the board. | Шестнадцать человек протягивают руку за ключом. Маттис закрывает доску собой.
 Clerk (sad): I’m terribly sorry. There’s nothing free. | Мне ужасно жаль. Мест нет.
 Hero (surprised): Who’s in Two? | А кто во втором?
@@ -54,7 +54,7 @@ Clerk: The twins. | Близнецы.
 : He isn’t joking. He’s been baking them birthday cakes for seven years. You don’t put people like that out in the snow. | Он не шутит. Семь лет он печёт им торты на день рождения. Таких людей на снег не выставляют.
 ? Matthis: They were here when nobody was. | Они были здесь, когда не было никого.
   * They aren’t leaving. They’ve arrived. | Они не уезжают. Они приехали. [Matthis +1]
-      : He thinks it over for the length of one twin. Then he dips his pen, and behind every name, in his best hand, he writes “Arrived”. | Он обдумывает это. Потом макает перо и напротив каждого имени лучшим своим почерком выводит: «Прибыл».
+      : He thinks it over. Then he dips his pen, and behind every name, in his best hand, he writes “Arrived”. | Он обдумывает это. Потом макает перо и напротив каждого имени лучшим своим почерком выводит: «Прибыл».
   * Then they’ll have to share. | Значит, придётся потесниться.
       Matthis (surprised): Do you think they’d mind? | Думаете, они не обидятся?
       : “We’ve had worse company,” the twins tell the wall. In Room Two there are now four glasses for toothbrushes. | «Бывали соседи и похуже», — сообщают близнецы стене. Во втором номере теперь четыре стакана для зубных щёток.
@@ -115,7 +115,7 @@ Harrow (surprised): Both of us. I’ve counted. | Оба. Я пересчита�
 Hero (surprised): Then who’s in Number Nine? | Тогда кто в девятом?
 ? [timed] : It rings again. | Звонят ещё раз.
   * Down the dumbwaiter! | Вниз на подъёмнике!
-      : It’s built for soup. I arrive folded like a napkin, under one wing. | Он рассчитан на суп. Приезжаю сложенная, как салфетка. Лебедем.
+      : It’s built for soup. I arrive folded like a napkin. It’s a sort of swan. | Он рассчитан на суп. Приезжаю сложенная, как салфетка. Лебедем.
   * Through the roses! | Через розочки!
       : Matthis takes the stairs four at a time, holding a full sauce boat. He doesn’t spill a drop. I do look. | Маттис летит вниз через три ступеньки с полным соусником. Ни капли. Я проверяла.
   * Pull the rope, and ask! | Дёрнуть верёвку и спросить!
@@ -128,7 +128,7 @@ Flaum (sad): I was only bringing up the lady’s bag. I went the wrong way. And 
 Flaum (surprised): And I didn’t know! Thirty years in pillows! I’ve never had anybody to ask! | А я не знаю! Тридцать лет в подушках! Мне же не у кого было спросить!
 : So they rang for a second opinion. And for a second cup. | Вот они и позвонили. Чтобы узнать ещё чьё-нибудь мнение. И попросить вторую чашку.
 : In Number Nine the second cup is a delicate matter. Miss Harrow looks at hers for a moment. Then she pours it out for the widow. | Вторая чашка в девятом номере — дело тонкое. Госпожа Харроу смотрит на свою. Потом наливает в неё чай и отдаёт вдове.
-Harrow: It’s had enough practice at waiting. | Ждать она уже умеет.
+Harrow: It’s done enough waiting. | Хватит ей ждать.
 ? Flaum: What do I do now? It isn’t on my price list. | Что мне теперь делать? В прейскуранте этого нет.
   * Tell her about the goose. | Расскажите ей про гуся.
       : He tells her. It takes forty minutes. At the end she asks what the goose was called. | Он рассказывает. Сорок минут. В конце она спрашивает, как гуся звали.
@@ -143,12 +143,16 @@ Harrow: It’s had enough practice at waiting. | Ждать она уже уме
 
 scene corridor
 music romantic
-: Midnight. Behind the roses four people and a canary are humming a waltz. Matthis stands in front of Number Seven with a lamp. | Полночь. За розочками четверо и канарейка напевают вальс. Маттис стоит с лампой у седьмого номера.
+wear Matthis 5
+: Midnight. Behind the roses four people and a canary are humming a waltz. Matthis stands in front of Number Seven with a candle. | Полночь. За розочками четверо и канарейка напевают вальс. Маттис стоит со свечой у седьмого номера.
+if page_eight
+  Matthis (happy): You’re humming, too. | Вы тоже напеваете.
+  Hero (angry): That’s the WALLPAPER. | Это ОБОИ.
 Matthis (sad): I rubbed out their line so often. Perhaps that’s why they can’t find the way. | Я столько раз стирал их строчку. Может, поэтому они не нашли дорогу.
 ? Matthis: Ought I to take the bottle out of their bed? | Убрать грелку из их постели?
   * Leave it. They’ll come down to breakfast. | Оставьте. К завтраку они спустятся.
       Matthis (surprised): From where? | Откуда?
-      Hero (happy): I’m an inspector. I only know that, not how. | Я инспектор. Я знаю что. Откуда — это не ко мне.
+      Hero (happy): I’m an inspector. I only count the guests. Where they come from is your department. | Я инспектор. Я гостей считаю. Откуда они берутся, это по вашей части.
   * Give it to me. My feet are like ice. | Отдайте мне. У меня ноги ледяные. [Matthis +1]
       : He gives it to me. He tries it on his wrist first. | Он отдаёт. Сначала пробует на запястье.
   * Go round the house with him, and put out the lamps. | Обойти с ним дом и погасить лампы. [15 hearts]
