@@ -151,7 +151,9 @@ Emil (happy): Emil. I tune pianos. Forgive me, but your kettle’s lid is a quar
 : He looks at it the way you look at your wrist when you’ve left your watch at home. | Так смотрят на запястье, когда забыли дома часы. | 時計を忘れてきた日に、つい手首を見てしまう。そんな目だった。
 ? Emil: Are you all alone here? | Вы здесь одна? | お一人でなさっているんですか？
   * Yes. All alone. | Да. Совсем одна. | ええ、一人です。
-      : The lid rattles. “A quarter-tone,” says Emil sadly. I’m not sure it’s the kettle he’s sad about. | Крышка дребезжит. «Четверть тона», — грустно говорит Эмиль. Кажется, не о чайнике. | ふたがカタカタ鳴った。「四分の一音」とエミールは悲しげに言った。やかんのことを悲しんでいるのかどうか。
+      : The lid rattles. | Крышка дребезжит. | ふたがカタカタ鳴った。
+      Emil (sad): A quarter-tone. | Четверть тона. | 四分の一音。
+      : I’m not sure it’s the kettle he’s sad about. | Кажется, грустит он не о чайнике. | 悲しいのは、やかんのことだろうか。
   * There’s a lady. But she isn’t here. | Есть ещё хозяйка. Но её нет. | 女主人がいるんです。でも、いないんです。
       : Emil straightens his scarf. Then he looks down at his hands, surprised at them. | Эмиль поправляет шарф. Потом с удивлением смотрит на свои руки. | エミールはマフラーを直した。それから、なぜそんなことをしたのかと、自分の手を見た。
       note told
@@ -208,7 +210,8 @@ music romantic
       Emil (happy): Forty years in the trade, and I’ve never heard anybody miss every single note. Thank you! | Сорок лет работаю и ни разу не слышал, чтобы не попали ни в одну ноту. Спасибо! | この道四十年ですが、一音残らず外した方は初めてです。ありがとう！
       : He laughs till he has to take off his glasses. Then he turns round to see if she’s laughing, too. There’s no “she”. | Он смеётся до слёз. Потом оборачивается посмотреть, смеётся ли она. Никакой «её» там нет. | 彼は涙が出るほど笑った。それから、あの人も笑っているかと、うしろを振り返った。「あの人」など、いないのに。
   * Cut him the biggest slice of plum cake. | Отрезать ему самый большой кусок сливового пирога. | すももケーキを、いちばん大きく切ってあげる。
-      : “The best in the world,” he says, with his eyes shut. Then he cuts it in two and pushes one half over to the empty chair. | «Лучший в мире», — говорит он с закрытыми глазами. Потом делит кусок пополам и двигает половину к пустому стулу. | 「世界一だ」と、彼は目をつぶって言った。それからケーキを二つに切り、半分を、誰もいない椅子のほうへ押しやった。
+      Emil (happy): The best in the world! | Лучший в мире! | 世界一だ！
+      : Then he cuts it in two and pushes one half over to the empty chair. | Потом делит кусок пополам и двигает половину к пустому стулу. | それからケーキを二つに切り、半分を、誰もいない椅子のほうへ押しやった。
       Emil (surprised): Now, what did I do that for? | И зачем я это сделал? | はて。なぜこんなことを？
   * Let him tune the kettle. | Пусть настроит чайник. | やかんを調律してもらう。
       : He bends the lid by a hair, taps it, listens. The lid goes “plink” and bends itself back. It wants to be flat. | Он отгибает крышку на волосок, постукивает, слушает. Крышка говорит «дзынь» и отгибается обратно. Ей так нравится. | 彼はふたを髪の毛一本ぶんだけ曲げ、叩いて、耳をすます。ふたは「ピン」と鳴って、もとに戻った。低いままがいいらしい。

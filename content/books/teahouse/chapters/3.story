@@ -1,4 +1,5 @@
 title: The Last Tram | Последний трамвай | 終電
+next: Next: somebody orders a cup of tea. There’s nobody there, and it’s got something on its conscience. | Дальше: кто-то заказывает чашку чая. В зале никого, и у этого «никого» что-то на совести. | 次の夜：誰かがお茶を頼む。店には誰もいない。その「誰か」は、何かを気に病んでいる。
 
 scene street_rain
 music drama
@@ -98,7 +99,8 @@ else
   Tilda (happy): Hold on to the kettle! Bend! | Держите чайник! Поворот! | やかんを押さえて！ カーブだよ！
 : At the next stop somebody’s standing in the rain. It’s been a dreadful day, you can tell by the shoes. I take the tray and open the door. | На следующей остановке кто-то стоит под дождём. День был ужасный, видно по туфлям. Я беру поднос и открываю дверь. | 次の停留所で、誰かが雨に濡れている。ひどい一日だったのだ。靴を見ればわかる。私はお盆を持って、ドアを開けた。
 Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 乗りますか、乗りませんか？ 夜が入ってきてしまいますよ！
-end book
+note aboard
+end chapter
 
 # What a last tram is.
 label missed
@@ -137,4 +139,3 @@ music romantic
 : And every night somebody comes round the corner a moment too late. | И каждую ночь кто-нибудь выбегает из-за угла на минуту позже. | それでも毎晩、誰かが一足遅れて、角を曲がってくる。
 : Between the locksmith’s and the button shop there’s a yellow window. I’ve got the tray ready. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. Поднос у меня наготове. | 鍵屋とボタン屋のあいだに、黄色い窓がある。お盆の用意は、できている。
 Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 入りますか、出ますか？ 夜が入ってきてしまいますよ！
-end book

@@ -1,0 +1,74 @@
+title: The House Orders Tea | Дом заказывает чай | 店、お茶を頼む
+
+scene tearoom
+music romantic
+: At half past twelve somebody orders tea. There’s nobody there. | В половине первого кто-то заказывает чай. В зале никого. | 零時半、誰かがお茶を頼んだ。店には、誰もいない。
+if aboard
+  : On Mondays the tram gets washed. So the house has breathed out, and is standing between the locksmith’s and the button shop again. | По понедельникам трамвай моют. Дом выдохнул и снова стоит между ключной мастерской и магазином пуговиц. | 月曜は、電車を洗う日だ。だから店は息を吐いて、また鍵屋とボタン屋のあいだに立っている。
+: On the counter lies a slip of paper. “One cup. The House.” | На стойке записка: «Одну чашку. Дом». | カウンターに紙が一枚。「お茶を一杯。店より」
+Tilda (surprised): All these years, and it’s never had so much as a biscuit! | Столько лет, и хоть бы печенье попросил! | 長いことやってきて、ビスケット一枚ほしがったことがないのに！
+Hero (surprised): How does a house drink tea? | А как дома пьют чай? | 店って、どうやってお茶を飲むんですか？
+? Tilda: I’ve no idea. Where would you pour it? | Понятия не имею. Ты бы куда налила? | さあねえ。あんたなら、どこに注ぐ？
+  * Into the drainpipe. | В водосточную трубу. | 雨どいに。
+      : It gurgles. Then it gurgles again, rather more politely. | Труба булькает. Потом ещё раз, уже вежливее. | 雨どいは、ごぼごぼ、と鳴った。それから、もう少し上品に鳴りなおした。
+  * Into the stove. | В печку. | ストーブに。
+      : Out comes a small offended cloud. The house doesn’t take ash in it. | Из печки вылетает обиженное облачко. Дом пьёт без золы. | むっとした小さな雲が出てきた。灰は入れない主義らしい。
+  * Into a cup. On the windowsill. And look the other way. | В чашку. Поставить на подоконник и отвернуться. | カップに。窓辺に置いて、見ないふりをする。
+      : When we turn round again, the cup’s empty, and the window’s steamed up right to the top. | Мы оборачиваемся. Чашка пустая, а окно запотело до самого верха. | 振り返ると、カップは空で、窓はてっぺんまで曇っていた。
+: But that was only hot water. The house would like a best thing, and at every tin I take down the floor creaks: no. | Но это был просто кипяток. Дому нужно что-нибудь хорошее. И на каждую банку, которую я снимаю, скрипит пол: не то. | でも、それはただのお湯だ。店は「いいこと」が飲みたいのだ。なのに茶筒をおろすたび、床がきしむ。これじゃない、と。
+Emil: That’s an E flat. Something’s weighing on its conscience. | Это ми-бемоль. У него что-то на совести. | 変ホですな。何か、気がとがめているようだ。
+: A lamp goes on above Felix. It goes out. It goes on again, lower, as if it were clearing its throat. | Над Феликсом загорается лампа. Гаснет. Загорается снова, потусклее, будто откашливается. | フェリックスの頭の上で、灯りがついた。消えた。またついた。咳ばらいをするみたいに、小さく。
+Felix (surprised): Me? | Я? | 僕ですか？
+: On the wall, under the house rules, there’s a new line. The letters are very small. That’s how you write what you’d rather not say. | На стене, под правилами, новая строчка. Буквы совсем мелкие: так пишут то, что трудно сказать. | 壁の「店のきまり」の下に、新しい行がある。とても小さな字だ。言いにくいことは、そんな字になる。
+music drama
+: “It was raining. He was seven. And I was a wall.” | «Шёл дождь. Ему было семь. А я был стеной». | 「雨だった。あの子は七つだった。なのに、壁になっていた」
+: On the stove the water’s boiling. The kettle doesn’t make a sound. | На плите кипит вода. Чайник не издаёт ни звука. | 火の上で湯が沸いている。やかんは、音ひとつ立てない。
+Tilda (sad): Three weeks it sulked. I always thought it was about the cup. | Три недели дулся. Я-то думала, из-за чашки. | 三週間も、へそを曲げてた。お茶一杯のことだと思ってたよ。
+Hero (sad): It wasn’t sulking, Tilda. It was ashamed. | Он не дулся, Тильда. Ему было стыдно. | 怒ってたんじゃないんです、ティルダ。恥ずかしかったんです。
+if felix_told
+  Felix (surprised): But that’s the boy from your story! | Это же мальчик из вашей истории! | あなたの話の、あの男の子だ！
+  : He feels for the key round his neck. Then he goes quite still. | Он нащупывает на шее ключ. И замирает. | 彼は首の鍵に手をやった。それから、動かなくなった。
+  Felix (sad): Oh. That’s me. | А. Это я. | ああ。僕なんだ。
+else
+  Felix (sad): I stood outside every night. It smelt of toast. | Я каждую ночь стоял снаружи. Пахло хлебом. | 毎晩、外に立ってたんです。トーストの匂いがして。
+? Felix: What do you say to a house? | Что говорят дому? | 店には、なんて言えばいいんでしょう。
+  * Nothing. Lean on it. | Ничего. Прислонитесь к нему. | 何も。もたれてあげてください。
+      : He leans back against the wall, between the coat hooks. For a while I can’t tell which of them is holding up the other. | Он прислоняется спиной к стене, между крючками. Какое-то время непонятно, кто из них кого держит. | 彼は上着の鉤のあいだで、壁に背中をあずけた。しばらくのあいだ、どちらがどちらを支えているのか、わからなかった。
+  * That you’ve made it four thousand keys. | Что вы сделали ему четыре тысячи ключей. | 鍵を四千本つくった、って。
+      : He says it. All over the room things come unlocked: drawers, cupboards, a sugar tin that’s been stuck since the spring. | Он говорит. И по всему залу всё отпирается: ящики, шкафчики, сахарница, которую с весны никто не мог открыть. | 彼はそう言った。すると店じゅうのものが、かちゃりと開いた。引き出しも、戸棚も、春から開かなかった砂糖の缶も。
+  * Tell it together what became of the boy. | Рассказать ему вдвоём, что стало с мальчиком. | あの子がどうなったか、二人で話してあげる。 [15 hearts]
+      Felix: He learnt to make keys. He thought that a door was the main thing. | Он научился делать ключи. Думал, главное — дверь. | 鍵のつくり方を覚えました。大事なのはドアだと思ってたんです。
+      Hero (happy): And then one night somebody very nearly stepped over him. | А однажды ночью через него чуть не перешагнули. | そしたらある晩、もう少しで人にまたがれそうになって。
+      Felix (happy): She said, “It’s only that this is a door.” I didn’t look at the door. | Она сказала: «Просто это дверь». А я смотрел не на дверь. | その人が言ったんです。「ここ、ドアなので」って。僕は、ドアなんか見ていなかった。
+      : I’d had another sentence ready. I can’t find it, he’s standing too close. The house turns the lamp down. Then up again a little. It’s curious. | У меня была готова ещё одна фраза. Но он стоит слишком близко, и я её не нахожу. Дом гасит лампу. Потом чуть-чуть зажигает: ему интересно. | 次の言葉は用意してあった。でも彼が近すぎて、見つからない。店は灯りを落とした。それから、ほんの少しだけ明るくした。気になるのだ。
+      note told_house
+
+music romantic
+: And then the door opens by itself. Nobody’s knocked yet. | И тут сама собой открывается дверь. Никто ещё не постучал. | そのとき、ドアがひとりでに開いた。まだ、誰もノックしていないのに。
+: Outside, in the rain, stands a little girl with her fist in the air. “I’ve lost my cloud,” she says. “He’s got a hat on.” | Снаружи, под дождём, стоит девочка с поднятым кулачком. «Я потеряла облако, — говорит она. — Оно в шляпе». | 雨の中に、こぶしを上げた小さな女の子が立っていた。「わたしの雲が、いなくなったの」と、その子は言った。「帽子をかぶってるの」
+Fog (surprised): Is that… Could that be for me? | Это… Это, кажется, за мной? | それは……もしかして、私でしょうか？
+: She takes him by the sleeve. He hadn’t got a sleeve until then. | Она берёт его за рукав. Рукава у него до сих пор не было. | 女の子は、霧の袖をつかんだ。霧に袖ができたのは、そのときだ。
+Tilda: Sit down, child. You’re soaked. What was the best… | Садись, детка. Ты вся мокрая. Что у тебя сегодня было самое… | お座り、ずぶぬれじゃないか。今日いちばんの……
+: She stops. Nobody drinks without paying. We’ve been here before, the house, the rain and she. | Она умолкает. Без платы здесь не пьют. Один раз всё это уже было: дом, дождь и она. | 彼女は口をつぐんだ。払わずに飲む人はいない。前にも一度、こうだった。この店と、雨と、彼女と。
+? : The empty tin’s in my hands. All the beams are listening. | Пустая банка у меня в руках. Слушают все балки. | 空の茶筒は、私の手の中にある。梁がみんな、耳をすましている。
+  * Put the tin back on the shelf. | Поставить банку обратно на полку. | 茶筒を棚に戻す。
+      : I put it back. It’s the loudest thing I’ve ever done in here. | Ставлю. Ничего громче я здесь ещё не делала. | 戻した。この店で私が立てた、いちばん大きな音だった。
+  * Give the house the pencil. | Дать дому карандаш. | 店に鉛筆を渡す。
+      : I lay it on the shelf below the rules. It rolls to the left. It rolls to the right. It’s thinking. | Кладу его на полочку под правилами. Карандаш катится влево. Потом вправо. Думает. | 「きまり」の下の棚に置いた。鉛筆は左に転がり、右に転がった。考えているのだ。
+  * Pay for her. | Заплатить за неё. | 私が払う。
+      : I breathe in. The lid of the tin snaps shut in front of my nose. Very well. Somebody else wants to do it. | Набираю воздуха. Крышка захлопывается у меня перед носом. Понятно. Это хочет сделать кто-то другой. | 息を吸った。鼻の先で、茶筒のふたがぱちんと閉まった。わかりました。自分でやりたい人がいるらしい。
+: And on the wall, in large letters, so that it can be read from the street, stands the last of the house rules. | И на стене крупно, чтобы было видно с улицы, появляется последнее правило. | すると壁に、通りからも読めるほど大きな字で、最後の「きまり」が現れた。
+: “Children don’t pay. Not even when they’ve grown up.” | «Дети не платят. Даже если уже выросли». | 「子どもは、お代はいりません。大きくなっていても」
+: Tilda puts down two cups. One in front of the girl. One in front of Felix. She needs a moment before she can be strict. | Тильда ставит две чашки. Одну перед девочкой. Другую перед Феликсом. Строгий голос даётся ей не сразу. | ティルダはカップを二つ置いた。一つは女の子の前に。もう一つは、フェリックスの前に。いつもの声が出るまで、少しかかった。
+Tilda (angry): Neither of you has got a hat! Drink up! | И оба без шапки! Пейте! | 二人とも、傘も持たないで！ さあ、お飲み！
+
+scene street_dawn
+music romantic
+: At ten to five the fog sees the girl home. They’re holding hands. The radio will have to apologise again. | Без десяти пять туман провожает девочку домой. Они держатся за руки. Радио опять придётся извиняться. | 四時五十分、霧は女の子を家まで送っていった。手をつないで。ラジオは、また謝ることになるだろう。
+if told_house
+  Felix (happy): I’ve got to open my shop in three hours. It’s three steps. Would you see me home? | Мне через три часа открывать мастерскую. Тут три шага. Вы меня не проводите? | 三時間後には店を開けなきゃ。たった三歩ですけど、送ってもらえますか？
+  : We manage to make them last until the second tram. | Трёх шагов нам хватает до второго трамвая. | その三歩に、二本目の電車が来るまでかかった。
+: When I wipe the counter, there’s a tin on it that none of us has put there. It’s warm. | Я вытираю стойку. На ней банка, которую никто из нас не ставил. Тёплая. | カウンターを拭いていると、誰も置いた覚えのない茶筒があった。あたたかい。
+: So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
+: “He came in.” | «Он вошёл». | 「あの子が、入ってきた」
+end book
