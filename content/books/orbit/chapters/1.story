@@ -74,7 +74,8 @@ Fenn: After you. | Только после тебя.
 
 scene galley
 music romantic
-: Fenn’s the best cook between here and Saturn, and I’ve never seen him touch the stove. “A real chef,” says Fenn, “cooks with his voice.” | Фенн лучший кок отсюда и до Сатурна, и я ни разу не видела, чтобы он прикоснулся к плите. «Настоящий повар, — говорит Фенн, — готовит голосом».
+: Fenn’s the best cook between here and Saturn, and I’ve never seen him touch the stove. | Фенн лучший кок отсюда и до Сатурна, и я ни разу не видела, чтобы он прикоснулся к плите.
+Fenn (happy): A real chef cooks with his voice. | Настоящий повар готовит голосом.
 Fenn: Red button. Longer. Now the paprika, as if it owed you money. | Красную кнопку. Дольше. Теперь паприку, да так, будто она тебе должна.
 : So I press and I stir, and the machine gives out one plate. He eats the corners off mine. I’ve got used to having no corners. | Я нажимаю и мешаю, а машина выдаёт одну тарелку. Он объедает у меня края. Я привыкла есть середину.
 : His soup takes two hours. I’ve never minded before. | Его суп варится два часа. Раньше меня это не смущало.
@@ -103,7 +104,9 @@ Fenn (happy): Pass me the big knife, would you? | Передай-ка мне б�
       : I hold it out to him, handle first. My hand’s hardly shaking at all. | Протягиваю рукояткой вперёд. Рука почти не дрожит.
       : He cuts the cake. Three slices, exactly alike. I breathe out, for the first time since the butter. | Он режет пирог. Три куска, совершенно одинаковых. Я выдыхаю, впервые после масла.
   * It’s in the cold store. | Он в холодильной камере.
-      : He waits until I’ve opened the cold store for him. “After you,” he says. “No, no,” I say. “After you.” | Он ждёт, пока я открою ему камеру. «Только после тебя», — говорит он. «Нет-нет, — говорю я. — Только после тебя».
+      : He waits until I’ve opened the cold store for him. | Он ждёт, пока я открою ему камеру.
+      Fenn: After you. | Только после тебя.
+      Hero (happy): No, no. After you. | Нет-нет. Только после тебя.
       : He goes in. I take one step back. The door shuts. I’ve caught a murderer, with manners. | Он входит. Я делаю шаг назад. Дверь закрывается. Я поймала убийцу. На вежливость.
       Fenn (surprised): %pname%? It won’t open from in here. | %pname%? Изнутри она не открывается.
       Hero (angry): Of course it does! It opens for everybody! | Ещё как открывается! Она всем открывается!
@@ -229,7 +232,8 @@ Marchbanks: %pname%, who are you talking to? | %pname%, с кем вы разг�
       Patience (sad): Every night, when he’s sitting in that corridor, I forget to switch off the air. I’m told it’s a fault. Somebody’s reported it eleven times. | Каждую ночь, когда он сидит в коридоре, я забываю выключить там воздух. Говорят, это неисправность. Кто-то жаловался на неё одиннадцать раз.
       Hero (sad): That was me. I’m sorry. | Это я. Прости.
       Patience: I never sent it on. Now listen. There’s a door on deck nine that isn’t in my plans. What isn’t in my plans, I can’t lock. And I can’t… | Я их никуда не отправила. Теперь слушай. На девятой палубе есть дверь, которой нет в моих чертежах. Чего нет в чертежах, того я не могу запереть. И не могу…
-      : Something clicks. “And I can’t recommend the soup!” says Patience, as cheerful as ever. | Что-то щёлкает. «И не могу не похвалить суп!» — говорит Отрада, весёлая, как всегда.
+      : Something clicks. | Что-то щёлкает.
+      Patience (happy): And I can’t recommend the soup highly enough! | И не могу не похвалить суп!
       remember deck_nine
 : I look from the clock to the Commander. She’s drawn herself up to her full height, slippers and all. | Перевожу взгляд с часов на командора. Она выпрямилась во весь рост, вместе с тапочками.
 Marchbanks (angry): Now you listen to me. Nobody on my station dies without my permission. I shall write them a letter that’ll take the paint off their… | Так вот. На моей станции никто не умирает без моего разрешения. Я напишу им такое письмо, что у них краска слезет с…

@@ -50,7 +50,8 @@ else
       : I creak. I’m rather proud of it. | Я скрипнула. Считаю, неплохо.
       Pym: You want oiling, old girl. | Смазать бы тебя, старушка.
   * Turn to wood. | Одеревенеть.
-      : He bounces a little. “Firm,” he says, and ticks something. | Он слегка подпрыгивает. «Жёсткий», — говорит он и ставит галочку.
+      : He bounces a little, and ticks something. | Он слегка подпрыгивает и ставит галочку.
+      Pym (happy): Firm! | Жёсткий!
   * Put my arms round him. | Обнять его.
       : Armchairs have got arms. I put mine where the arms go. He leans back, and something in his shoulders comes undone. | У кресел есть ручки. Кладу свои туда, где им место. Он откидывается, и что-то в его плечах отпускает.
       note held

@@ -89,7 +89,8 @@ checkpoint
       back to checkpoint
   * Mr Flaum, have you got anything in your sample case? | Господин Флаум, что у вас в чемодане с образцами?
       Flaum: Pillows. | Подушки.
-      : And, under the pillows, a screwdriver. “For the hard sell,” says Mr Flaum. | И под подушками отвёртка. «Для несговорчивых клиентов», — говорит господин Флаум.
+      : And, under the pillows, a screwdriver. | И под подушками отвёртка.
+      Flaum: For the hard sell. | Для несговорчивых клиентов.
 : The board comes away. Behind it there’s an older one, with thirteen hooks. | Доска отходит. За ней другая, старая. На ней тринадцать крючков.
 : On the ninth hangs a blue envelope. It’s never been opened. | На девятом висит голубой конверт. Нераспечатанный.
 card telegram
