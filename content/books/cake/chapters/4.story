@@ -32,9 +32,9 @@ else
   Nina (sad): I’ve sewn myself a wedding dress before. On the mainland. He liked it. The dress, I mean. | Я себе уже шила свадебное платье. На материке. Ему понравилось. Платье. | Ich hab mir schon mal ein Brautkleid genäht. Auf dem Festland. Es hat ihm gefallen. Das Kleid. | Ya me cosí una vez un vestido de novia. En la península. Le gustó. El vestido.
 Nina (sad): I can do anybody’s. I can’t do mine. | Кому угодно могу. Себе не могу. | Ich kann’s für jeden. Bloß für mich nicht. | Se lo coso a cualquiera. A mí, no puedo.
 Hero (sad): I’ve been piping the same rose since ten o’clock. | А я с десяти часов делаю одну и ту же розу. | Und ich spritze seit zehn an derselben Rose. | Y yo llevo desde las diez con la misma rosa.
-: We look at the silk. We look at the cake. We’ve been here before. | Мы смотрим на шёлк. Смотрим на торт. Где-то это уже было. | Wir schauen auf die Seide. Wir schauen auf die Torte. Das hatten wir schon mal. | Miramos la seda. Miramos la tarta. Esto ya nos ha pasado.
+Hero (surprised): We look at the silk. We look at the cake. We’ve been here before. | Мы смотрим на шёлк. Смотрим на торт. Где-то это уже было. | Wir schauen auf die Seide. Wir schauen auf die Torte. Das hatten wir schon mal. | Miramos la seda. Miramos la tarta. Esto ya nos ha pasado.
 Hero (happy): I’ll do the dress. You do the cake. GO! | Я шью платье. Ты печёшь торт. ВПЕРЁД! | Ich mach das Kleid. Du machst die Torte. LOS! | Yo, el vestido. Tú, la tarta. ¡YA!
-: By three in the morning her cake’s got a bulge, and she’s taken it in. My dress has got three sleeves. The third one’s at the back, you hardly see it. | К трём часам ночи её торт перекосило, и она его ушила. У моего платья три рукава. Третий сзади, почти не видно. | Um drei Uhr früh hat ihre Torte eine Beule, und sie macht einen Abnäher. Mein Kleid hat drei Ärmel. Der dritte ist hinten, man sieht ihn kaum. | A las tres de la mañana, a su tarta le ha salido un bulto, y ella le hace una pinza. Mi vestido tiene tres mangas. La tercera va detrás, casi no se ve.
+Hero (happy): By three in the morning her cake’s got a bulge, and she’s taken it in. My dress has got three sleeves. The third one’s at the back, you hardly see it. | К трём часам ночи её торт перекосило, и она его ушила. У моего платья три рукава. Третий сзади, почти не видно. | Um drei Uhr früh hat ihre Torte eine Beule, und sie macht einen Abnäher. Mein Kleid hat drei Ärmel. Der dritte ist hinten, man sieht ihn kaum. | A las tres de la mañana, a su tarta le ha salido un bulto, y ella le hace una pinza. Mi vestido tiene tres mangas. La tercera va detrás, casi no se ve.
 ? Nina: And what’s it lined with? | А подкладка из чего? | Und was nimmst du als Futter? | ¿Y de forro, qué?
   * My four pages. | Мои четыре страницы. | Meine vier Seiten. | Mis cuatro páginas. [15 hearts]
       : I sew them in with the words on the inside, so that she can wear them and nobody reads along. | Пришиваю словами внутрь. Чтобы она их носила, а остров не подглядывал. | Ich näh sie mit der Schrift nach innen ein. Damit sie sie tragen kann und keiner mitliest. | Las coso con las letras hacia dentro. Para que las lleve puestas y no las lea nadie más.
@@ -56,7 +56,7 @@ if white_jacket
   wear Hero 2
 else
   wear Hero 1
-: Noon. A priest, a cake that’s been taken in, and five guests. One of them’s the goat. | Полдень. Священник, ушитый торт и пятеро гостей. Одна из них коза. | Zwölf Uhr. Ein Pfarrer, eine Torte mit Abnäher und fünf Gäste. Einer davon ist die Ziege. | Mediodía. Un cura, una tarta con pinza y cinco invitados. Uno de ellos es la cabra.
+Hero (happy): Noon. A priest, a cake that’s been taken in, and five guests. One of them’s the goat. | Полдень. Священник, ушитый торт и пятеро гостей. Одна из них коза. | Zwölf Uhr. Ein Pfarrer, eine Torte mit Abnäher und fünf Gäste. Einer davon ist die Ziege. | Mediodía. Un cura, una tarta con pinza y cinco invitados. Uno de ellos es la cabra.
 Beppe (happy): FIVE! What a BEAUTIFUL number! | ПЯТЕРО! Какое КРАСИВОЕ число! | FÜNF! Was für eine SCHÖNE Zahl! | ¡CINCO! ¡Qué número tan BONITO!
 : The priest asks Nina. Nina opens her mouth. | Священник спрашивает Нину. Нина открывает рот. | Der Pfarrer fragt Nina. Nina macht den Mund auf. | El cura le pregunta a Nina. Nina abre la boca.
 Nina (surprised): Bread. | Хлеб. | Brot. | Pan.
@@ -84,7 +84,7 @@ Pina (happy): %pname%’S GETTING MARRIED! | %pname% ЖЕНИТСЯ! | %pname% H
 scene bakery_street
 : The band’s running. The wardrobe’s running. At the fountain, in the middle of the road, Nina turns round. | Бежит оркестр. Бежит шкаф. У фонтана, прямо посреди дороги, Нина оборачивается. | Die Kapelle rennt. Der Schrank rennt. Am Brunnen, mitten auf der Straße, dreht Nina sich um. | Corre la banda. Corre el armario. Junto a la fuente, en medio de la calle, Nina se da la vuelta.
 Nina (angry): STOP! | СТОЙ! | HALT! | ¡PARA!
-: I stop. I’ve practised it here every morning. | Я торможу. Я здесь каждое утро тренировался. | Ich bremse. Das hab ich hier jeden Morgen geübt. | Freno. Aquí lo he ensayado todas las mañanas.
+Hero (happy): I stop. I’ve practised it here every morning. | Я торможу. Я здесь каждое утро тренировался. | Ich bremse. Das hab ich hier jeden Morgen geübt. | Freno. Aquí lo he ensayado todas las mañanas.
 music romantic
 Nina: You never shouted “come back”. | Ты ни разу не крикнул «вернись». | Du hast kein einziges Mal „Komm zurück“ gerufen. | No has gritado «vuelve» ni una sola vez.
 ? Nina: Why not? | Почему? | Warum nicht? | ¿Por qué?

@@ -17,7 +17,7 @@ Hero: Three, Patience. There are three of us. | Из трёх, Отрада. Н�
   * I’m going to report this. | Я буду жаловаться.
       Patience (happy): Do! I always enjoy your reports. | Непременно! Я так люблю ваши жалобы!
 Hero (angry): She’s had that counting fault since before I came. I’ve reported it eleven times. The form goes to Patience. | Считает она неправильно с тех пор, как я её знаю. Я одиннадцать раз подавала жалобу. Жалобы рассматривает Отрада.
-: I’d like to describe the place, but I’m the wrong person. I see it as it is. It’s brown. | Я бы описала вам станцию, но вам не повезло: я вижу её как есть. Она коричневая.
+Hero: I’d like to describe the place, but I’m the wrong person. I see it as it is. It’s brown. | Я бы описала вам станцию, но вам не повезло: я вижу её как есть. Она коричневая.
 : On your first day the Company gives you the Courtesy. One drop in the eye, one in the ear, and whatever might spoil your mood is gone. | В первый день Компания закапывает всем Любезность. Каплю в глаз, каплю в ухо, и всё, что портит настроение, исчезает.
 Hero (happy): I sneezed mine out. Everybody else on this station lives in white marble with a view of the sea. | Я свою вычихнула. Все остальные живут среди белого мрамора, с видом на море.
 : At fourteen minutes past nine the sorter coughs, and an envelope gets stuck, the way they do when they’re badly glued. | В четырнадцать минут десятого сортировщик кашляет: застрял конверт. Так бывает, когда их плохо заклеили.
@@ -97,7 +97,7 @@ music fear
 : The letter slot in the wall coughs, and the second envelope lands in the butter. | Почтовая щель в стене кашляет, и второй конверт падает в масло.
 : “It is with the deepest regert that we inform you of the death of Commander Marchbanks, in an accident, on the fifteenth.” | «С глубочайшим прискробием сообщаем, что пятнадцатого числа в результате несчастного случая погибла командор Марчбанкс».
 : I hold my hand under the slot. I wait for the third. The slot shuts. | Подставляю под щель ладонь. Жду третьего. Щель закрывается.
-: Three people. Two letters. I sort things for a living. I know what it means when one pigeonhole stays empty. | Три человека. Два письма. Я сортирую почту. Я знаю, что значит, когда одна ячейка остаётся пустой.
+Hero (surprised): Three people. Two letters. I sort things for a living. I know what it means when one pigeonhole stays empty. | Три человека. Два письма. Я сортирую почту. Я знаю, что значит, когда одна ячейка остаётся пустой.
 Fenn (happy): Pass me the big knife, would you? | Передай-ка мне большой нож.
 ? [timed] Fenn: %pname%? The knife? | %pname%? Нож?
   * Pass him the knife. | Передать нож. [Fenn +1]
@@ -124,7 +124,7 @@ Fenn (happy): Pass me the big knife, would you? | Передай-ка мне б�
       Fenn: For the cake. What else does one do with a knife? | Для пирога. А что ещё делают ножом?
       : I cut it myself, with my back to the wall. The slices come out different sizes. He gives me the biggest. | Режу сама, спиной к стене. Куски выходят разные. Самый большой он отдаёт мне.
 : He puts the third slice on a saucer. “For the Commander.” He takes her one every year. They haven’t exchanged a word since before my time. | Третий кусок он кладёт на блюдце: «Командору». Он носит ей пирог каждый год. А разговаривать они перестали ещё до меня.
-: I always thought that they’d quarrelled. | Я всегда думала, что они в ссоре.
+Hero (surprised): I always thought that they’d quarrelled. | Я всегда думала, что они в ссоре.
 
 : After nine the Commander receives in evening dress. The rule’s older than the station. On a hook by the door hangs the jacket we share. | После девяти командор принимает в вечернем. Это правило старше станции. У двери висит пиджак, один на всех.
 wardrobe
@@ -141,7 +141,7 @@ music fear
 : There are two of us. There’s one lamp. | Нас двое. Лампа одна.
 Hero: Patience, you’ve forgotten a lamp again. | Отрада, ты опять забыла лампу.
 Patience (happy): One person, one lamp! Mind your step, %pname%! | Один человек — одна лампа! Осторожно, ступенька, %pname%!
-: I’ve heard that every night for four years. Tonight I listen to it. | Я слышу это каждый вечер четыре года. Сегодня впервые вслушиваюсь.
+Hero (surprised): I’ve heard that every night for four years. Tonight I listen to it. | Я слышу это каждый вечер четыре года. Сегодня впервые вслушиваюсь.
 ? Fenn: You’re walking very fast. | Ты очень быстро идёшь.
   * It’s good for the heart. | Полезно для сердца.
       Fenn (happy): So it is! | И то верно!
@@ -193,7 +193,7 @@ music fear
 : I’m the post. I can find any letter that’s ever passed through here. It takes me eight seconds. | Я почта. Любое письмо, которое через нас прошло, я найду за восемь секунд.
 : “It is with the deepest regert that we inform you of the death of Lemuel Fenn, in an accident, on the fourteenth.” | «С глубочайшим прискробием сообщаем, что четырнадцатого числа в результате несчастного случая погиб Лемюэль Фенн».
 : Six years ago. | Шесть лет назад.
-: So there was a third letter. I’d been looking in the wrong year. | Значит, третье письмо было. Просто я искала не в том году.
+Hero (sad): So there was a third letter. I’d been looking in the wrong year. | Значит, третье письмо было. Просто я искала не в том году.
 Fenn (sad): Ah. You’ve found mine. | А. Моё нашла.
 ? Fenn: Go on. Ask. | Ну, спрашивай.
   * Are you dead? | Ты умер?

@@ -3,7 +3,7 @@ next: Next: a man comes to collect forty chairs. He counts forty-four, and sits 
 
 scene bridge
 music adventure
-: Being dead is mostly a matter of waiting for doors. | Быть мёртвой — это в основном ждать, пока откроют дверь.
+Hero (sad): Being dead is mostly a matter of waiting for doors. | Быть мёртвой — это в основном ждать, пока откроют дверь.
 : The Commander’s looked for me under the desk, in the filing cabinet and, for some reason, in the teapot. | Командор искала меня под столом, в шкафу с папками и почему-то в чайнике.
 Marchbanks (angry): %pname%! This is most unpunctual of you! | %pname%! Это крайне непунктуально с вашей стороны!
 : I’m standing right in front of her. She’s shouting past my ear. | Я стою прямо перед ней. Она кричит мимо моего уха.
@@ -39,7 +39,7 @@ else
   Fenn: Two: don’t stand where people sit. | Второе: не занимай места, где сидят.
 Hero: And three? | А третье?
 Fenn (happy): Sing. It’s no use at all. It’s just that you can hear yourself. | Пой. Толку никакого. Зато слышно, что ты есть.
-: I used to hear him through the wall. I thought he was cheerful. | Я слышала его через стенку. Думала, это от хорошего настроения.
+Hero (sad): I used to hear him through the wall. I thought he was cheerful. | Я слышала его через стенку. Думала, это от хорошего настроения.
 Hero (sad): Where do you sleep, Fenn? | Фенн, а где ты спишь?
 : He turns his cap round in his hands. It turns out that he’s never had a visitor. | Он вертит в руках кепку. Оказывается, гостей у него никогда не было.
 

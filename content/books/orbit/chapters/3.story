@@ -2,7 +2,7 @@ title: Forty-Four Chairs | Сорок четыре стула
 
 scene chair_store
 music adventure
-: It’s ten to nine, on the fifteenth. In three days I’ve been alive, dead and a letter. Now I’m furniture. | Без десяти девять, пятнадцатое. За три дня я побыла живой, мёртвой и письмом. Теперь я мебель.
+Hero (happy): It’s ten to nine, on the fifteenth. In three days I’ve been alive, dead and a letter. Now I’m furniture. | Без десяти девять, пятнадцатое. За три дня я побыла живой, мёртвой и письмом. Теперь я мебель.
 : Chairs travel with a label. Miss Dott’s typing ours. | Стулья перевозят с ярлыками. Наши печатает мисс Дотт.
 Marchbanks (angry): I will NOT be “one armchair, slightly worn”! | Я НЕ «кресло, слегка потёртое»!
 Dott: “Antique”? | «Антикварное»?
@@ -25,7 +25,7 @@ Hero: He gets a new one? | Ему закапывают новую?
 Fenn: At every station. In case the last one’s gone off. | На каждой станции. Вдруг прежняя испортилась.
 Pym (happy): Marble! And that view! You do live well out here! | Мрамор! А какой вид! Хорошо вы тут живёте!
 : A bowler hat, a clipboard, and the smile of a man who’s never been told anything. Mr Pym, from the Savings Office. | Котелок, планшет и улыбка человека, которому никогда ничего не говорят. Мистер Пим из Отдела экономии.
-: I’d been so looking forward to hating him. | А я так надеялась его возненавидеть.
+Hero (sad): I’d been so looking forward to hating him. | А я так надеялась его возненавидеть.
 Pym: Nobody at home? | Никого нет дома?
 Patience (happy): Nobody! | Никого!
 Pym (happy): They’ll be on the beach. When I come, they’re always on the beach. Always. | Наверное, на пляже. Когда я приезжаю, все всегда на пляже. Всегда.
@@ -77,7 +77,7 @@ music adventure
 Pym (surprised): AAAAAAH! | А-А-А-А-А!
 Hero (happy): Good morning. | Доброе утро.
 Pym (surprised): You’re a PERSON! | Вы ЧЕЛОВЕК!
-: It’s the nicest thing that anybody’s said to me for two days. | Приятнее этого мне два дня ничего не говорили.
+Hero (happy): It’s the nicest thing that anybody’s said to me for two days. | Приятнее этого мне два дня ничего не говорили.
 if held
   Pym (surprised): And you were… Was that… With the arms? | И это вы… Это были… руки?
   Hero: You looked as if you needed a chair. | Вам явно нужно было кресло.

@@ -31,7 +31,7 @@ Clerk (happy): Good evening, madam! We’ve been expecting you. | Добрый �
 Hero: I haven’t booked. | Я не бронировала.
 Clerk: We expect everybody. It saves time. | Мы ждём всех. Так быстрее.
 : Thirty or so. Nice hands, one of them inky. His bow tie is two degrees off level. | Лет тридцать. Хорошие руки, одна в чернилах. Бабочка отклонилась от горизонта на два градуса.
-: I notice these things. I’d pay good money to notice fewer. | Я такое замечаю. Дорого бы дала, чтобы замечать поменьше.
+Hero (sad): I notice these things. I’d pay good money to notice fewer. | Я такое замечаю. Дорого бы дала, чтобы замечать поменьше.
 : I sign the register with a name that isn’t mine. “E. Lind.” It’s how we do it at the Guide. | Расписываюсь в книге гостей чужим именем: «Э. Линд». У нас в «Путеводителе» так принято.
 : My own is sewn into my coat. Mother labels everything. I’m thirty-one, and I could still be returned to her. | Моё пришито к пальто с изнанки. Мама подписывает все мои вещи. Мне тридцать один, а меня всё ещё можно вернуть маме.
 ? : The next column is “Occupation”. | Следующая графа: «Род занятий».
@@ -86,7 +86,7 @@ Porter (surprised): That’s him. The man from the Guide. They send one every Ja
       : I look at the stove. It’s burning for Mr Flaum. | Я смотрю на печку. Она горит ради господина Флаума.
 Flaum (happy): Goose! And what’s more, a happy goose! | Гусь! И притом счастливый гусь!
 : Mr Flaum bows to me over the cushion. He’s been given the good chair, the good lamp and the last of the good sherry. | Господин Флаум кланяется мне поверх подушки. Ему достались хорошее кресло, хорошая лампа и остатки хорошего хереса.
-: I’ve been given Number Eight. I can’t fault it: that’s what incognito means. | Мне достался восьмой номер. Обижаться не на что: за этим и ездят инкогнито.
+Hero (sad): I’ve been given Number Eight. I can’t fault it: that’s what incognito means. | Мне достался восьмой номер. Обижаться не на что: за этим и ездят инкогнито.
 
 scene corridor
 music drama
@@ -138,7 +138,7 @@ wardrobe
 
 scene dining
 wear Matthis 0
-: Seven o’clock. The tables are laid for sixty. There are three of us. | Семь часов. Столы накрыты на шестьдесят персон. Нас трое.
+Hero (surprised): Seven o’clock. The tables are laid for sixty. There are three of us. | Семь часов. Столы накрыты на шестьдесят персон. Нас трое.
 Waiter (happy): Your table, madam. We are a leetle crowded tonight. | Ваш стольик, мадам. Сегодня у нас немножко тьесно.
 : A tailcoat, a napkin, and an accent that crosses two borders in one sentence. Two degrees. | Фрак, салфетка и акцент, который за одну фразу пересекает две границы. Два градуса.
 if dress
@@ -178,7 +178,7 @@ Countess (surprised): Pipes! It’s the pipes! | Трубы! Это трубы!
 scene kitchen
 wear Matthis 2
 : On the wall there’s a row of little brass bells, one for each room. I count thirteen. | На стене ряд латунных колокольчиков, по одному на номер. Насчитываю тринадцать.
-: Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
+Hero (surprised): Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
 Cook (angry): No guests in ze kitchen! | Гостьям на кухню нельзья!
 : A chef’s hat. He’s had four seconds. I’m beginning to admire him. | Поварской колпак. У него было четыре секунды. Я начинаю им восхищаться.
 if driver
@@ -211,7 +211,7 @@ Cook (surprised): He never writes. | Он никогда не пишет.
 music fear
 Cook (surprised): “The lady in Eight knocks on walls very nicely. Her coat’s dry. Do ask her to come down.” | «Дама из восьмого чудесно стучит по стенам. Пальто её высохло. Попроси её спуститься».
 Cook: “And don’t call her Lind. Her name is %pname%.” | «И не называй её Линд. Её зовут %pname%».
-: For eleven years I’ve made sure that nobody in any hotel knows that name. | Одиннадцать лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
+Hero (surprised): For eleven years I’ve made sure that nobody in any hotel knows that name. | Одиннадцать лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
 : He lowers the note. He looks at me. All of him does, the clerk, the porter and the chef. | Он опускает записку. И смотрит на меня: портье, носильщик и повар, все сразу.
 Cook (surprised): Who’s %pname%? | Кто такая %pname%?
 : Behind him the ninth bell rings again. Twice. | За его спиной снова звонит девятый колокольчик. Дважды.

@@ -24,7 +24,7 @@ wear Aurelia 1
       note ate
 : The door flies open. The Countess has lost her furs and found an apron. | Распахивается дверь. Графиня где-то потеряла меха и нашла передник.
 Aurelia (angry): Matthis, the dumplings are… Oh. | Маттис, кнедлики сейчас… Ой.
-: So that’s his name. I’d been wondering which of them to ask. | Вот, значит, как его зовут. А я всё думала, у кого из них спросить.
+Hero (happy): So that’s his name. I’d been wondering which of them to ask. | Вот, значит, как его зовут. А я всё думала, у кого из них спросить.
 Cook (happy): Grandmother does the Countess on weekdays. On Sundays she does a colonel. | По будням бабушка у нас графиня. По воскресеньям полковник.
 Aurelia (sad): The staff left with the second pillow. Somebody had to be the staff. And somebody had to be the guests. | Персонал ушёл вместе со второй подушкой. Кому-то надо было стать персоналом. И кому-то гостями.
 Hero: I know. | Я знаю.
@@ -174,7 +174,7 @@ Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Моло
   * His bow tie was crooked. | У него криво сидела бабочка.
       Matthis (surprised): For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
       Hero (sad): I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
-: The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
+Hero (surprised): The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
 Flaum: And when did you know? | А когда вы поняли?
 : I’ve got forty-one questions in my bag. This isn’t one of them. | У меня в сумке сорок один вопрос. Этого среди них нет.
 Matthis: When she signed the register. She thought for such a long time about her occupation. | Когда она расписывалась в книге гостей. Она так долго думала над родом занятий.
@@ -228,7 +228,7 @@ if dress
 : I know now that he hums when he carries things. That he’s afraid of geese, and can’t tell Mr Flaum. That he’s never been further than the valley. | Теперь я знаю, что он напевает, когда что-нибудь несёт. Что он боится гусей и не может признаться господину Флауму. Что дальше долины он нигде не был.
 if campbed
   : The camp bed’s still standing here. Nobody’s mentioned taking it back up. | Раскладушка всё ещё здесь. Отнести её на чердак никто не предлагает.
-: I don’t know whether there’s dust on the picture rail. I haven’t looked for two days. | Есть ли пыль на карнизе, я не знаю. Я уже два дня не смотрела.
+Hero (surprised): I don’t know whether there’s dust on the picture rail. I haven’t looked for two days. | Есть ли пыль на карнизе, я не знаю. Я уже два дня не смотрела.
 ? Matthis: Once the road’s open, where do they send you next? | А когда дорогу откроют, куда вас пошлют?
   * To the seaside. They’ve got four pillows, and no soup. | К морю. Там четыре подушки и никакого супа.
       Matthis (surprised): Four. Well. That’s… I’m sure they’re very soft. | Четыре. Ну. Это… Наверное, очень мягкие.

@@ -26,7 +26,7 @@ Matthis (surprised): I always go in through the coal cellar. I’ve never seen t
 
 scene room_nine
 wear Matthis 3
-: I was expecting a cellar. It’s the best room in the hotel. | Я ждала подвала. Это лучший номер в отеле.
+Hero (surprised): I was expecting a cellar. It’s the best room in the hotel. | Я ждала подвала. Это лучший номер в отеле.
 : The window looks straight into the snow. It’s blue, and lit from somewhere, like the inside of a shell. | Окно выходит прямо в снег. Снег голубой и светится, как раковина изнутри.
 if dress
   : An old man gets up from his armchair. He sees the dress before he sees me. | Из кресла встаёт старик. Платье он видит раньше, чем меня.
@@ -65,7 +65,7 @@ Matthis (sad): Twenty-six thaws. | Двадцать шесть оттепеле�
 Ambros (surprised): That’s her nine. | Это её девятка.
 Hero (surprised): It’s on the form every January. And every January somebody writes, “No such number.” | Она спрашивает каждый январь. И каждый январь ей пишут: «Такого номера нет».
 music adventure
-: You don’t do that for twenty-six years after saying no. | Так не делают двадцать шесть лет подряд, если когда-то ответили «нет».
+Hero (happy): You don’t do that for twenty-six years after saying no. | Так не делают двадцать шесть лет подряд, если когда-то ответили «нет».
 Hero (happy): She did answer. I’d bet a pillow on it. Where did telegrams go, that winter? | Она ответила. Ставлю подушку. Куда в ту зиму клали телеграммы?
 Matthis (surprised): On the key board. On the guest’s hook. | На доску с ключами. Гостю на крючок.
 Hero (surprised): There’s no hook for Nine. | Для девятого крючка нет.

@@ -24,7 +24,7 @@ Matthis (surprised): I made you up. Seven years ago. It was a Tuesday. | Я ва
 if expert
   : It’s the very moustache. I corrected it myself, in January, on Aurelia. | Усы те самые. Я лично исправляла их в январе, на Аурелии.
 Matthis (surprised): They can’t come in yet. They aren’t real! | Им ещё рано. Их не существует!
-: The spring Guide came out on Monday. It’s been in my pocket ever since, and every day it weighs more. | В понедельник вышел весенний «Путеводитель». С тех пор он у меня в кармане и с каждым днём всё тяжелее.
+Hero (sad): The spring Guide came out on Monday. It’s been in my pocket ever since, and every day it weighs more. | В понедельник вышел весенний «Путеводитель». С тех пор он у меня в кармане и с каждым днём всё тяжелее.
 ? Matthis: You’re studying the ceiling. That’s what I do. | Вы изучаете потолок. Это мой приём.
   * It was me. I copied out your other register. | Это я. Я переписала вашу вторую книгу. [Matthis +1]
       Hero (sad): “What sort of people stay there?” It was the only honest answer in the house. | «Кто там останавливается?» Честнее ответа в доме не нашлось.
@@ -39,7 +39,7 @@ Matthis (surprised): They can’t come in yet. They aren’t real! | Им ещё
 Harrow: Forty thousand copies. Sixteen people have recognised themselves. | Сорок тысяч экземпляров. Шестнадцать человек себя узнали.
 Hero (surprised): You printed all of it? You cut commas! | Вы напечатали всё? Вы же запятые вычёркиваете!
 Harrow: I did try. There was nothing to take out. | Я пыталась. Там нечего вычеркнуть.
-: I’ve heard her sigh over the alphabet. Matthis has no idea what he’s just been given. | При мне она вздыхала над алфавитом. Маттис даже не представляет, что ему сейчас вручили.
+Hero (surprised): I’ve heard her sigh over the alphabet. Matthis has no idea what he’s just been given. | При мне она вздыхала над алфавитом. Маттис даже не представляет, что ему сейчас вручили.
 if three
   Harrow: The third pillow I checked in person. Eleven weeks, and nobody in Nine has mentioned leaving. | Третью подушку я проверила лично. Одиннадцать недель, и в девятом никто не заговаривал об отъезде.
 else if one_pillow
@@ -74,7 +74,7 @@ Clerk: The twins. | Близнецы.
 scene kitchen
 music adventure
 wear Matthis 2
-: For seven years this house had staff and no guests. Tonight it’s got guests, and it turns out that there never was any staff. | Семь лет в этом доме был персонал и не было гостей. Сегодня гости есть. И тут выясняется, что не было персонала.
+Hero: For seven years this house had staff and no guests. Tonight it’s got guests, and it turns out that there never was any staff. | Семь лет в этом доме был персонал и не было гостей. Сегодня гости есть. И тут выясняется, что не было персонала.
 Cook (surprised): Who’s taking up the bags? Ah. Me. And who’s at the desk? Ah. | Кто понесёт чемоданы? А. Я. А за стойкой кто? А.
 Aurelia (happy): In January we were eleven guests for one gentleman. We can be six staff for sixteen. | В январе мы были одиннадцатью гостями на одного господина. Побудем и персоналом на шестнадцать.
 : Out of a drawer she takes six bow ties on elastic. Every one of them hangs two degrees off level. | Она достаёт из ящика шесть бабочек на резинках. Все до одной висят криво. На два градуса.
@@ -99,7 +99,7 @@ if straightened
 scene dining
 music romantic
 wear Matthis 0
-: Sixty places are laid, and at sixteen of them somebody’s blowing on a spoon. I could listen to it all night. | Накрыто на шестьдесят персон, и на шестнадцати местах дуют на ложку. Я бы слушала это до утра.
+Hero (happy): Sixty places are laid, and at sixteen of them somebody’s blowing on a spoon. I could listen to it all night. | Накрыто на шестьдесят персон, и на шестнадцати местах дуют на ложку. Я бы слушала это до утра.
 Ambros (sad): It’s a very full room. | Очень полный зал.
 : He’s got as far as the threshold. For twenty-six years he’s dined with one empty chair. | Дальше порога он не идёт. Двадцать шесть лет он ужинал с одним пустым стулом.
 Harrow: Scarf. | Шарф.
@@ -165,19 +165,19 @@ Matthis (sad): I rubbed out their line so often. Perhaps that’s why they can�
 scene terrace_morning
 music adventure
 wear Matthis 3
-: Easter Sunday. The eggs have been painted by a retired lion tamer. They’re all striped. | Пасхальное воскресенье. Яйца раскрасил отставной укротитель. Все в полоску.
+Hero (happy): Easter Sunday. The eggs have been painted by a retired lion tamer. They’re all striped. | Пасхальное воскресенье. Яйца раскрасил отставной укротитель. Все в полоску.
 if served
   : Next to my plate lies a tip. Eleven years in hotels, and I’ve never seen one from this side. | Возле моей тарелки лежат чаевые. Одиннадцать лет в отелях, а с этой стороны я их вижу впервые.
 else if cooked
   : Somebody has put my soup into the visitors’ book. “Courageous.” | Мой суп попал в книгу отзывов. «Смело».
 else
   : Next to my plate stands a glass of water, with a note. “Is this one better?” It’s signed by the porter, the waiter and the cook. | Возле моей тарелки стакан воды и записка: «Эта лучше?» Подписали носильщик, официант и повар.
-: Matthis has laid the table for Number Seven, with two cups. It’s the only one left. So that’s where we sit down. | Маттис накрыл и для седьмого номера, на две чашки. Других свободных мест нет. Там мы и садимся.
+Hero: Matthis has laid the table for Number Seven, with two cups. It’s the only one left. So that’s where we sit down. | Маттис накрыл и для седьмого номера, на две чашки. Других свободных мест нет. Там мы и садимся.
 : At the next table one of the twins coughs. Everybody looks up at the mountain. But it was only him. | За соседним столиком кашляет один из близнецов. Все поднимают глаза на гору. Но нет, это он.
 : “The jam,” he says. To his brother. | «Варенье», — говорит он. Своему брату.
 : You could hear the snow melt. “What about it?” says his brother, after forty years. | Слышно, как тает снег. «Что варенье?» — отвечает брат, через сорок лет.
 : “You’re sitting in it.” | «Ты в нём сидишь».
-: It starts somewhere in Matthis’s shoulders. I bite my napkin. It’s no use. | Начинается это у Маттиса где-то в плечах. Я кусаю салфетку. Не помогает.
+Hero (happy): It starts somewhere in Matthis’s shoulders. I bite my napkin. It’s no use. | Начинается это у Маттиса где-то в плечах. Я кусаю салфетку. Не помогает.
 if not_jam
   Matthis (happy): You said it wasn’t the jam! | Вы говорили, это не варенье!
   Hero (happy): I’ve been wrong before! Once! In Trieste! | Я уже ошибалась! Один раз! В Триесте!

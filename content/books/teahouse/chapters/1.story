@@ -217,14 +217,14 @@ music romantic
       : He bends the lid by a hair, taps it, listens. The lid goes “plink” and bends itself back. It wants to be flat. | Он отгибает крышку на волосок, постукивает, слушает. Крышка говорит «дзынь» и отгибается обратно. Ей так нравится. | 彼はふたを髪の毛一本ぶんだけ曲げ、叩いて、耳をすます。ふたは「ピン」と鳴って、もとに戻った。低いままがいいらしい。
       Emil (happy): Ha! Did you hear that? | Ха! Вы слышали? | はは！ 聞きましたか？
       : He’s not asking me. He’s asking the counter. | Спрашивает он не меня. Он спрашивает стойку. | 私に聞いたのではない。カウンターに聞いたのだ。
-: That’s the trouble with a best thing. You want to turn round and show it to somebody. | С самым хорошим всегда так. Хочется обернуться и кому-то показать. | いいことというのは、困ったものだ。振り返って、誰かに見せたくなる。
+Hero (sad): That’s the trouble with a best thing. You want to turn round and show it to somebody. | С самым хорошим всегда так. Хочется обернуться и кому-то показать. | いいことというのは、困ったものだ。振り返って、誰かに見せたくなる。
 Emil (sad): The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте и пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
 : Outside, the dark’s getting thinner. The first tram comes at ten to five. | За окном темнота становится жиже. Первый трамвай без десяти пять. | 外の闇が薄くなってきた。始発は四時五十分だ。
 Emil (happy): What do I owe you? | Сколько я вам должен? | おいくらですか？
 Hero: The best thing that’s happened to you today. | Самое хорошее, что с вами сегодня было. | 今日あった、いちばんいいことを。
-: Please, I think. A roll. A button. Anything. | Пожалуйста, думаю я. Булочка. Пуговица. Что угодно. | お願い、と私は思う。パン。ボタン。なんでもいいから。
+Hero (sad): Please, I think. A roll. A button. Anything. | Пожалуйста, думаю я. Булочка. Пуговица. Что угодно. | お願い、と私は思う。パン。ボタン。なんでもいいから。
 Emil (happy): You’ll laugh. It was when I came in. For a moment I was certain that somebody was waiting for me. | Вы будете смеяться. Это когда я вошёл. На секунду я был уверен, что меня тут ждут. | 笑われそうですが。入ってきたときです。ほんの一瞬、誰かが私を待っていてくれたような気がした。
-: So it’s no use. She isn’t even here, and he’s paying with her. | Значит, без толку. Её тут даже нет, а он платит ею. | だめだ。いもしないのに、この人はあの人で払おうとしている。
+Hero (sad): So it’s no use. She isn’t even here, and he’s paying with her. | Значит, без толку. Её тут даже нет, а он платит ею. | だめだ。いもしないのに、この人はあの人で払おうとしている。
 if told
   : “Emil,” says somebody behind me. He’s on his feet before he can know why. | «Эмиль», — говорят у меня за спиной. Он встаёт раньше, чем успевает понять почему. | 「エミール」と、うしろで声がした。わけもわからないうちに、彼はもう立ち上がっていた。
 else

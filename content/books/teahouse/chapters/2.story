@@ -95,7 +95,7 @@ Felix (sad): The next day it was a wall. Everybody told me I’d dreamt it. So I
       note latchkey
 
 : I tell him about the house. One cup, the best thing that’s happened to you that day. And whoever pays forgets it. | Я рассказываю ему про дом. Одна чашка, самое хорошее за день. И кто заплатил, тот забыл. | 私は店のことを話した。お茶一杯のお代は、その日いちばんいいこと。払えば、忘れてしまうこと。
-: And the best thing that day was the cup. | А самое хорошее в тот день была чашка. | そして、あの日いちばんいいことは、その一杯だったのだ。
+Hero (sad): And the best thing that day was the cup. | А самое хорошее в тот день была чашка. | そして、あの日いちばんいいことは、その一杯だったのだ。
 Felix (sad): So if I pay, I’ll see the door. And I won’t know what I wanted there. | Значит, если я заплачу, то увижу дверь. И не буду знать, зачем она мне. | つまり、払えばドアが見える。そして、何をしに来たのかは、わからなくなる。
 : Half past four. Four thousand keys are hanging quite still. | Половина пятого. Четыре тысячи ключей висят не шелохнувшись. | 四時半。四千本の鍵が、しんとぶらさがっている。
 ? Felix: What would you do? | А вы бы что сделали? | あなたなら、どうしますか？

@@ -61,7 +61,7 @@ music romantic
 
 music drama
 : Half past four. Behind the button shop it’s getting light. | Половина пятого. За магазином пуговиц светает. | 四時半。ボタン屋のうしろが、明るくなってきた。
-: I do my sums. The first time I came, I had nothing to pay with. Tonight I’ve got a whole room full. | Считаю. Когда-то мне нечем было заплатить. А теперь у меня полный зал. | 私は計算する。はじめて来た夜、私には払うものが何もなかった。今は、部屋いっぱいにある。
+Hero (happy): I do my sums. The first time I came, I had nothing to pay with. Tonight I’ve got a whole room full. | Считаю. Когда-то мне нечем было заплатить. А теперь у меня полный зал. | 私は計算する。はじめて来た夜、私には払うものが何もなかった。今は、部屋いっぱいにある。
 ? Tilda: Well, child? You’ve got that look. | Ну, милая? У тебя такое лицо. | どうしたんだい。何か思いついた顔だね。
   * If the trams don’t stop, we’ll have to get on. | Раз трамваи не останавливаются, надо садиться. | 電車が止まらないなら、乗ればいいんです。
       goto aboard

@@ -15,7 +15,7 @@ Hero (surprised): How does a house drink tea? | А как дома пьют ча
       : Out comes a small offended cloud. The house doesn’t take ash in it. | Из печки вылетает обиженное облачко. Дом пьёт без золы. | むっとした小さな雲が出てきた。灰は入れない主義らしい。
   * Into a cup. On the windowsill. And look the other way. | В чашку. Поставить на подоконник и отвернуться. | カップに。窓辺に置いて、見ないふりをする。
       : When we turn round again, the cup’s empty, and the window’s steamed up right to the top. | Мы оборачиваемся. Чашка пустая, а окно запотело до самого верха. | 振り返ると、カップは空で、窓はてっぺんまで曇っていた。
-: But that was only hot water. The house would like a best thing, and at every tin I take down the floor creaks: no. | Но это был просто кипяток. Дому нужно что-нибудь хорошее. И на каждую банку, которую я снимаю, скрипит пол: не то. | でも、それはただのお湯だ。店は「いいこと」が飲みたいのだ。なのに茶筒をおろすたび、床がきしむ。これじゃない、と。
+Hero: But that was only hot water. The house would like a best thing, and at every tin I take down the floor creaks: no. | Но это был просто кипяток. Дому нужно что-нибудь хорошее. И на каждую банку, которую я снимаю, скрипит пол: не то. | でも、それはただのお湯だ。店は「いいこと」が飲みたいのだ。なのに茶筒をおろすたび、床がきしむ。これじゃない、と。
 Emil: That’s an E flat. Something’s weighing on its conscience. | Это ми-бемоль. У него что-то на совести. | 変ホですな。何か、気がとがめているようだ。
 : A lamp goes on above Felix. It goes out. It goes on again, lower, as if it were clearing its throat. | Над Феликсом загорается лампа. Гаснет. Загорается снова, потусклее, будто откашливается. | フェリックスの頭の上で、灯りがついた。消えた。またついた。咳ばらいをするみたいに、小さく。
 Felix (surprised): Me? | Я? | 僕ですか？
@@ -69,6 +69,6 @@ if told_house
   Felix (happy): I’ve got to open my shop in three hours. It’s three steps. Would you see me home? | Мне через три часа открывать мастерскую. Тут три шага. Вы меня не проводите? | 三時間後には店を開けなきゃ。たった三歩ですけど、送ってもらえますか？
   : We manage to make them last until the second tram. | Трёх шагов нам хватает до второго трамвая. | その三歩に、二本目の電車が来るまでかかった。
 : When I wipe the counter, there’s a tin on it that none of us has put there. It’s warm. | Я вытираю стойку. На ней банка, которую никто из нас не ставил. Тёплая. | カウンターを拭いていると、誰も置いた覚えのない茶筒があった。あたたかい。
-: So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
+Hero (happy): So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
 : “He came in.” | «Он вошёл». | 「あの子が、入ってきた」
 end book
