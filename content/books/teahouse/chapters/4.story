@@ -15,6 +15,7 @@ Hero (surprised): How does a house drink tea? | А как дома пьют ча
       : Out comes a small offended cloud. The house doesn’t take ash in it. | Из печки вылетает обиженное облачко. Дом пьёт без золы. | むっとした小さな雲が出てきた。灰は入れない主義らしい。
   * Into a cup. On the windowsill. And look the other way. | В чашку. Поставить на подоконник и отвернуться. | カップに。窓辺に置いて、見ないふりをする。
       : When we turn round again, the cup’s empty, and the window’s steamed up right to the top. | Мы оборачиваемся. Чашка пустая, а окно запотело до самого верха. | 振り返ると、カップは空で、窓はてっぺんまで曇っていた。
+: By one o’clock they’re all here: Emil, Felix, and the fog in his hat. | К часу все в сборе: Эмиль, Феликс и туман в шляпе. | 一時には、みんなそろっていた。エミール、フェリックス、帽子をかぶった霧。
 Hero: But that was only hot water. The house would like a best thing, and at every tin I take down the floor creaks: no. | Но это был просто кипяток. Дому нужно что-нибудь хорошее. И на каждую банку, которую я снимаю, скрипит пол: не то. | でも、それはただのお湯だ。店は「いいこと」が飲みたいのだ。なのに茶筒をおろすたび、床がきしむ。これじゃない、と。
 Emil: That’s an E flat. Something’s weighing on its conscience. | Это ми-бемоль. У него что-то на совести. | 変ホですな。何か、気がとがめているようだ。
 : A lamp goes on above Felix. It goes out. It goes on again, lower, as if it were clearing its throat. | Над Феликсом загорается лампа. Гаснет. Загорается снова, потусклее, будто откашливается. | フェリックスの頭の上で、灯りがついた。消えた。またついた。咳ばらいをするみたいに、小さく。
