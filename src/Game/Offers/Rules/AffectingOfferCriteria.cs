@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>Conditions that depend on another offer, or on the last time of this one.</summary>
 public sealed class AffectingOfferCriteria

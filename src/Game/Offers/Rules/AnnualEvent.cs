@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>The same days each year.</summary>
 public sealed class AnnualEvent : IScheduledEvent

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>What must hold for a player before an offer without a schedule is shown.</summary>
 public sealed class CompositeCriteria

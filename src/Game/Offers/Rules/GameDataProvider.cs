@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>What the rules of offers ask of the player.</summary>
 public sealed record GameDataProvider

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>The same day each month, by its number or as in "the second Monday".</summary>
 public sealed class MonthlyEvent : IScheduledEvent

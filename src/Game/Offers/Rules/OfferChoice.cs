@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>Which of the store's offers suit a player at a moment, and which of them comes first.</summary>
 public static class OfferChoice

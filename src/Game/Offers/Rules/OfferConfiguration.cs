@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>What an offer is, and when it may appear and for how long.</summary>
 public sealed class OfferConfiguration

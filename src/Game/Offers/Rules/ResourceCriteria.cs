@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>Conditions on what the player has, and on what has run short.</summary>
 public sealed class ResourceCriteria

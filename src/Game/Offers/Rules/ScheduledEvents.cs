@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>The times of the calendar in which an offer runs. Where several are given, all must fit.</summary>
 public sealed class ScheduledEvents

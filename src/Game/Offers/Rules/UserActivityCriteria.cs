@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>Conditions on how the player plays.</summary>
 public sealed class UserActivityCriteria

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Rules;
 
 /// <summary>The same weekday each week, until midnight at the latest.</summary>
 public sealed class WeeklyEvent : IScheduledEvent

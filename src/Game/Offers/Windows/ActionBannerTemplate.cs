@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 [Template<ActionBannersView>(UIUnitsNames.ActionBanner)]
 internal static class ActionBannerTemplate

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>
 /// Tells a player who ran short that prices are lower for a while: first as a pop-up, and above the catalog until it is over. There

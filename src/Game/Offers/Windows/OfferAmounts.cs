@@ -1,7 +1,7 @@
 using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>The hearts, tickets and puzzle coins of an offer side by side. What it doesn't give takes no room.</summary>
 public sealed class OfferAmounts : Component

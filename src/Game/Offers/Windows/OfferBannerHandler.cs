@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>Above the catalog, as long as an offer runs: what it gives, its price and its end. A tap opens the offer.</summary>
 public sealed class OfferBannerHandler : BaseUnit

@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>Writes on its label how long something still lasts, and tells once when it is over.</summary>
 public sealed class OfferCountdown : Component

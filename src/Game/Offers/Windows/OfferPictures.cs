@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>The pictures of offers, a folder for each name.</summary>
 internal static class OfferPictures

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>One offer with all it gives, its price and its end.</summary>
 public sealed class OfferPopUpHandler : BaseUnit

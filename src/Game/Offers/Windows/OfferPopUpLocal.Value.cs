@@ -1,4 +1,4 @@
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 public static partial class OfferPopUpLocal
 {

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 /// <summary>What an offer says in words and figures.</summary>
 public static partial class OfferPopUpLocal

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Offers;
+namespace Velmora.Game.Offers.Windows;
 
 [Template<OfferPopUpHandler>(UIUnitsNames.Offer)]
 internal static class OfferTemplate
