@@ -47,6 +47,21 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_is_closed_on_its_way_in_turns_back_from_where_it_is()
+    {
+        var page = Create(EntryMode.SLIDE);
+        page.Show();
+        _game.Stage.Run(0.05f);
+        var place = page.Rect.AnchoredPosition.X;
+        Assert.InRange(place, 300, 1079);
+        page.ExitDirection = DirectionEnum.RIGHT;
+        page.Hide();
+        Assert.Equal(place, page.Rect.AnchoredPosition.X);
+        _game.Stage.Run(0.05f);
+        Assert.True(page.Rect.AnchoredPosition.X > place);
+    }
+
+    [Fact]
     public void A_page_that_closes_while_it_is_set_up_does_not_come_back_with_show()
     {
         var page = Create(EntryMode.FADE);

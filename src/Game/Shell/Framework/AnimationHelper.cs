@@ -3,14 +3,20 @@ using System.Numerics;
 
 namespace Velmora.Game.Shell.Framework;
 
-/// <summary>The six ways in which pages come and go. Each raises its end event when it has finished.</summary>
+/// <summary>
+/// The six ways in which pages come and go. Each raises its end event when it has finished. A page that leaves while it is still
+/// coming goes from where it is, so that it doesn't flash up.
+/// </summary>
 public static class AnimationHelper
 {
     public static IEnumerator ZoomIn(Placement rect, float Speed, Signal<Page>? OnEnd, Page page) =>
         Run(t => Zoom(rect, t), Speed, OnEnd, page);
 
-    public static IEnumerator ZoomOut(Placement rect, float Speed, Signal<Page>? OnEnd, Page page) =>
-        Run(t => Zoom(rect, 1 - t), Speed, OnEnd, page);
+    public static IEnumerator ZoomOut(Placement rect, float Speed, Signal<Page>? OnEnd, Page page)
+    {
+        var start = rect.Scale.X;
+        return Run(t => Zoom(rect, start * (1 - t)), Speed, OnEnd, page);
+    }
 
     public static IEnumerator FadeIn(FadeGroup group, float Speed, Signal<Page>? OnEnd, Page page)
     {
@@ -21,7 +27,6 @@ public static class AnimationHelper
     public static IEnumerator FadeOut(FadeGroup group, float Speed, Signal<Page>? OnEnd, Page page)
     {
         group.Interactable = group.TakesInput = false;
-        // A page that isn't all there, or is leaving already, must not flash up.
         var start = group.Opacity;
         return Run(t => group.Opacity = start * (1 - t), Speed, OnEnd, page);
     }
@@ -34,8 +39,8 @@ public static class AnimationHelper
 
     public static IEnumerator SlideOut(Placement rect, DirectionEnum Direction, float Speed, Signal<Page>? OnEnd, Page page)
     {
-        var end = Way(Direction);
-        return Run(t => rect.AnchoredPosition = end * t, Speed, OnEnd, page);
+        var (start, end) = (rect.AnchoredPosition, Way(Direction));
+        return Run(t => rect.AnchoredPosition = Vector2.Lerp(start, end, t), Speed, OnEnd, page);
     }
 
     private static void Zoom(Placement rect, float scale) => rect.Scale = new Vector3(scale);
