@@ -62,6 +62,18 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_is_closed_while_it_fades_in_does_not_flash_up()
+    {
+        var page = Create(EntryMode.FADE);
+        page.Show();
+        _game.Stage.Run(0.05f);
+        var opacity = page.Owner.Need<FadeGroup>().Opacity;
+        page.Hide();
+        Assert.Equal(opacity, page.Owner.Need<FadeGroup>().Opacity);
+        Assert.InRange(opacity, 0.01f, 0.5f);
+    }
+
+    [Fact]
     public void A_page_that_closes_while_it_is_set_up_does_not_come_back_with_show()
     {
         var page = Create(EntryMode.FADE);

@@ -100,8 +100,8 @@ public class Page : Component
                 Animate(AnimationHelper.ZoomOut(Rect, AnimationSpeed, PostHideAction, this), ExitClip);
                 break;
             case EntryMode.FADE:
-                StopRoutine(_animationCoroutine);
-                if (_canvasGroup is not null) Animate(AnimationHelper.FadeOut(_canvasGroup, AnimationSpeed, PostHideAction, this), ExitClip);
+                if (_canvasGroup is null) StopRoutine(_animationCoroutine);
+                else Animate(AnimationHelper.FadeOut(_canvasGroup, AnimationSpeed, PostHideAction, this), ExitClip);
                 break;
         }
     }

@@ -5,9 +5,6 @@ namespace Velmora.Game.Shell.Messages;
 /// <summary>The one message pop-up: notices, questions and errors.</summary>
 public sealed class InfoPopUpHandler : BaseUnit
 {
-    private const float BottomWithoutButtons = 100;
-    private const float BottomWithButtons = 150;
-
     public required Label titleTMP { get; init; }
     public required Label messageTMP { get; init; }
     public required Button closeButton { get; init; }
@@ -33,8 +30,6 @@ public sealed class InfoPopUpHandler : BaseUnit
         besideButton.Clicked.Add(Close);
 
         var buttons = config.buttonTemplateConfig ?? [];
-        var content = Owner.Child("ContentSizeFitter").Need<Column>();
-        content.Padding = content.Padding with { Bottom = buttons.Length == 0 ? BottomWithoutButtons : BottomWithButtons };
         if (buttons.Length == 0) AddButton(new ButtonTemplateConfig(Close, "OK"));
         foreach (var button in buttons) AddButton(button with { uAction = () => Answer(button.uAction) });
         return this;

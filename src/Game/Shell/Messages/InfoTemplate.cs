@@ -46,7 +46,7 @@ internal static class InfoTemplate
             Looks.Shade(beside),
             new SceneObject("ContentSizeFitter", Place.Center(Width, 400))
             {
-                new Column { Padding = new Padding(64, 64, 72, 100), Spacing = 36, Alignment = Alignment.Top },
+                new Column { Padding = new Padding(64, 64, 72, 116), Spacing = 36, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
                 new SceneObject("Ground", Place.Stretch(0, 46, 0, 0))
                 {
