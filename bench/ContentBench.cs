@@ -9,7 +9,7 @@ using Velmora.Game.Content.Books;
 using Velmora.Game.Content.Bundles;
 using Velmora.Game.Content.Index;
 using Velmora.Game.Content.Texts;
-using Velmora.Game.Services;
+using Velmora.Game.Services.Servers;
 
 namespace Velmora.Bench;
 

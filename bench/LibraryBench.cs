@@ -9,7 +9,7 @@ using Velmora.Engine.Testing;
 using Velmora.Game;
 using Velmora.Game.Catalog.Books;
 using Velmora.Game.Content.Texts;
-using Velmora.Game.Services;
+using Velmora.Game.Services.Servers;
 using Velmora.Game.Tests.Catalog;
 
 namespace Velmora.Bench;

@@ -11,7 +11,7 @@ using Velmora.Game.Content.Books;
 using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Save;
 using Velmora.Game.Save.Books;
-using Velmora.Game.Services;
+using Velmora.Game.Services.Servers;
 using Velmora.Game.Shell;
 using Velmora.Game.Shell.Boot;
 using Velmora.Game.Shell.Menu;

@@ -6,7 +6,7 @@ using Velmora.Engine.Scenes;
 using Velmora.Engine.Storage;
 using Velmora.Engine.Testing;
 using Velmora.Game;
-using Velmora.Game.Services;
+using Velmora.Game.Services.Servers;
 using Velmora.Game.Shell;
 using Velmora.Game.Shell.Boot;
 using Velmora.Game.Shell.Menu;

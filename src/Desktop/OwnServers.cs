@@ -1,7 +1,7 @@
 using Velmora.Backend.Server;
 using Velmora.Engine;
 using Velmora.Engine.Storage;
-using Velmora.Game.Services;
+using Velmora.Game.Services.Servers;
 
 namespace Velmora.Desktop;
 

@@ -1,7 +1,7 @@
 using Velmora.Desktop;
 using Velmora.Engine.Windows;
 using Velmora.Game;
-using Velmora.Game.Services;
+using Velmora.Game.Services.Servers;
 
 const string name = "Velmora";
 try

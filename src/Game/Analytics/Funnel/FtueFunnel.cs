@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Funnel;
 
 /// <summary>
 /// How far new players come, from the first launch to the end of the first chapter. Each step counts once for an installation. Whoever

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
 
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Ads;
 
 /// <summary>
 /// Plays films that players are rewarded for watching. Two networks lend them: the second is asked only once a player had to

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Servers;
 
 using Fields = IReadOnlyList<(string Name, object? Value)>;
 

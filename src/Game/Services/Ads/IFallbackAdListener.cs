@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>Hears from the second network, on the main thread. The reward may be told after the film was closed.</summary>
 public interface IFallbackAdListener

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Sending;
 
 /// <summary>
 /// Batches on their way to the analytics server, a file each: what a killed game leaves here goes out at its next start. The file's

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Servers;
 
 /// <summary>Signs requests under a secret that the game shares with a server.</summary>
 public static class Signature

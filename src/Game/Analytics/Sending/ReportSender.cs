@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Sending;
 
 using Members = (string Key, object? Value)[];
 

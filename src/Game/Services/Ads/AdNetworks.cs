@@ -1,6 +1,6 @@
 using Velmora.Game.Services.Films;
 
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>On the desktop both networks show the game's own little films.</summary>
 public static class AdNetworks

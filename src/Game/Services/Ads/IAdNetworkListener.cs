@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>Hears from an <see cref="IAdNetwork"/>, on the main thread.</summary>
 public interface IAdNetworkListener

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Servers;
 
 /// <summary>The servers inside the program, which stand in for hosts that exist nowhere.</summary>
 public static class BuiltInServers

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Ads;
 
 /// <summary>The first network, which always holds one film ready.</summary>
 public sealed partial class AdController

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Funnel;
 
 /// <summary>The steps that a new player has taken, in their order.</summary>
 internal sealed class FtueLog

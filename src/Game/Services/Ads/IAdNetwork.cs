@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>A network that lends films which players are rewarded for watching. Asked first.</summary>
 public interface IAdNetwork

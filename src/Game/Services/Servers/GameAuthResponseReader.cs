@@ -1,7 +1,7 @@
 using System.Globalization;
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Servers;
 
 /// <summary>Reads what the game's servers answer to a login.</summary>
 public static class GameAuthResponseReader

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Newtonsoft.Json.Linq;
 
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Ads;
 
 /// <summary>The second network. It rests until a player had to wait, and from then on helps whenever the first one fails.</summary>
 public sealed partial class AdController

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Servers;
 
 /// <summary>A <see cref="ServerRequest"/> on its way and, after its end, the answer. Disposing it ends it.</summary>
 public sealed class ServerCall : IWait, IDisposable

@@ -1,3 +1,3 @@
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Ads;
 
 public enum AdType { Rewarded = 0, Interstitial = 1 }

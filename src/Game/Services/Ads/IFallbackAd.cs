@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>A film that is held until it is needed.</summary>
 public interface IFallbackAd

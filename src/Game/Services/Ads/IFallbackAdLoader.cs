@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>The way to a second network, which lends a film when the first has none.</summary>
 public interface IFallbackAdLoader

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Funnel;
 
 /// <summary>Notes on the catalog's scroll view whether a new player looks further than the first screen, and to the end.</summary>
 public sealed class FtueCatalogScrollTracker : Component

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Services;
+namespace Velmora.Game.Services.Ads;
 
 /// <summary>How a film ended.</summary>
 public enum AdShowState

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Analytics;
+namespace Velmora.Game.Analytics.Sending;
 
 /// <summary>One stay of the player in the game, and what happened in it.</summary>
 public sealed class ReportSession
