@@ -35,10 +35,7 @@ internal static class ReadingBench
         stage.Until(() => isReady, 20, "The menu");
         stage.Run(3);
         stage.Tap("Later");
-        stage.UntilText("Take it");
         stage.Run(1);
-        stage.Tap("Take it");
-        stage.Run(2);
         isReady = false;
         UIManager.Instance!.StartBookLoad(Book, false, false, 0, _ => isReady = true);
         stage.Until(() => isReady, 40, "The book");
