@@ -1,7 +1,7 @@
 namespace Velmora.Game.Offers;
 
 /// <summary>The journal of the offers that the player was shown, in the save.</summary>
-public static class OfferJournalManager
+public static partial class OfferJournalManager
 {
     public static List<OfferEntry> OfferEntries => SLS.Data?.Stats?.DisplayedOffers?.OfferEntries ?? [];
 

@@ -116,6 +116,20 @@ public sealed class FreeStoryTests : IDisposable
         Assert.Null(World.Find(nameof(FreeStoryHomeWidget)));
     }
 
+    [Fact]
+    public void The_server_may_give_other_cards_than_the_books()
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        _game.Server.Faults["card_instructions.php"] =
+            new Fault.Instead("""{ "ok": true, "updated_at_unix": 70, "overrides": [{ "book_id": "harbor", "instruction_id": "0x01", "card_id": "12" }, null] }""");
+        FreeStoryCardInstructionsResponse? answer = null;
+        CoroutineRunner.StartRoutine(FreeStoryDailyServerClient.GetCardInstructions(sinceUnix: 60, cards => answer = cards));
+        Stage.Until(() => answer is not null);
+        var card = Assert.Single(answer!.overrides);
+        Assert.Equal(("harbor", "0x01", "12", 70), (card.book_id, card.instruction_id, card.card_id, answer.updated_at_unix));
+    }
+
     public void Dispose() => _game.Dispose();
 
     private void Read()

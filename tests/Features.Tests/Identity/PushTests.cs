@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Velmora.Backend.Server;
 using Velmora.Game.Identity.Push;
+using Velmora.Game.Shell.Notifications;
 
 namespace Velmora.Features.Tests.Identity;
 
@@ -36,6 +37,25 @@ public sealed class PushTests : IDisposable
         // It isn't told again.
         Stage.Run(65);
         Assert.DoesNotContain(title, Stage.Texts);
+    }
+
+    [Fact]
+    public void A_device_that_can_remind_keeps_quiet_while_the_game_is_played()
+    {
+        var device = new Reminders();
+        PushController.Notifications = device;
+        _game.EnterMenu();
+        var reminders = World.FindComponent<PushController>()!;
+        reminders.NotificationFirst_3hours();
+        reminders.NotificationFirst_24hours();
+        reminders.Notification_24hours_repeat(TimeSpan.FromMinutes(90), "Notification_Messages_2");
+        Assert.Equal(
+            [(3, 3, null, "We stopped at the best part. What happens next is up to you."), (24, 24, 24, device.Waiting[0].Message), (5400, 1.5, 24, "Somebody is still waiting for your answer.")],
+            device.Waiting.Select(reminder => (reminder.Id, reminder.Delay.TotalHours, reminder.Repeat?.TotalHours, reminder.Message)));
+
+        // Coming back, the player needs none of them.
+        World.TellPause(true);
+        Assert.Empty(device.Waiting);
     }
 
     [Fact]
@@ -130,6 +150,15 @@ public sealed class PushTests : IDisposable
         var all = JObject.Parse(File.ReadAllText(PlayersFile));
         change(all["LetterBox"]!);
         File.WriteAllText(PlayersFile, all.ToString());
+    }
+
+    private sealed class Reminders : ILocalNotifications
+    {
+        public List<LocalNotification> Waiting { get; } = [];
+
+        public void Send(LocalNotification notification) => Waiting.Add(notification);
+
+        public void CancelAll() => Waiting.Clear();
     }
 
     private sealed class Changing : IPushService

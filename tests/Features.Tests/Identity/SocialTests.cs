@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Velmora.Backend.Server;
+using Velmora.Game.Identity.Social.Uncalled;
 using Velmora.Game.Identity.Social.Windows;
 
 namespace Velmora.Features.Tests.Identity;
@@ -235,6 +236,8 @@ public sealed class SocialTests : IDisposable
         Check("profile");
         Module.UIController.ShowWelcomUI(null);
         Check("welcome_policy");
+        SocialWindow.Open(new Social_WelcomeUI_ATT_iOS(null));
+        Check("tracking");
         SocialWindow.Open(new Social_ProfileReward("7", "", genre: 1));
         Check("profile_reward");
         foreach (var type in new[] { "compensation", "competition_reward", "referral_first_buy", "referral_registration_self" })

@@ -1,4 +1,6 @@
+using Newtonsoft.Json;
 using Velmora.Game.Offers;
+using Velmora.Game.Offers.Uncalled;
 
 namespace Velmora.Features.Tests.Offers;
 
@@ -83,6 +85,20 @@ public sealed class OfferRulesTests
         var offer = JsonMapper.ReadTolerantly<OfferConfiguration>($$"""{ "BasicOfferInfo": { "Duration": "{{text}}", "TriggerEvents": ["Never", "MainMenu", 1], "OfferMetaData": { "OfferName": "Horn" } } }""")!;
         Assert.Equal(hours, offer.BasicOfferInfo!.Duration?.TotalHours);
         Assert.Equal((OfferName.Horn, true), (offer.BasicOfferInfo.OfferMetaData!.OfferName, offer.BasicOfferInfo.TriggerEvents!.Contains(TriggerEvent.GameStart)));
+    }
+
+    [Theory]
+    [InlineData("\"2.00:00:00\"", 48)]
+    [InlineData("\"20:00:00\"", 20)]
+    [InlineData("\"\"", 0)]
+    [InlineData("\"20:00\"", "Invalid TimeSpan format: 20:00")]
+    [InlineData("\"1:00:00\"", "Invalid TimeSpan format: 1:00:00")]
+    [InlineData("5", "Unexpected token type when parsing TimeSpan.")]
+    public void Where_a_time_must_be_exact_others_are_refused(string json, object expected)
+    {
+        var strict = new CustomTimeSpanConverter();
+        if (expected is int hours) Assert.Equal(hours, JsonConvert.DeserializeObject<TimeSpan>(json, strict).TotalHours);
+        else Assert.Equal(expected, Assert.Throws<JsonSerializationException>(() => JsonConvert.DeserializeObject<TimeSpan>(json, strict)).Message);
     }
 
     [Fact]

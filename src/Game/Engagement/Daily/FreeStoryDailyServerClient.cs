@@ -3,7 +3,7 @@ using System.Collections;
 namespace Velmora.Game.Engagement.Daily;
 
 /// <summary>Speaks with the server that gives the free chapters and keeps the streak.</summary>
-public static class FreeStoryDailyServerClient
+public static partial class FreeStoryDailyServerClient
 {
     private const int HTTP_TIMEOUT_SEC = 10;
     private const double TokenLifetime = 3000;

@@ -81,6 +81,12 @@ public sealed class Social_ServerAPI
     {
     }
 
+    /// <summary>What the player thinks of a chapter's translation. The server has no use for it yet, and nothing asks the player.</summary>
+    public void SendLocalizationReview(string language, string bookId, int chapterNumber, int rating, string comment)
+    {
+        if (_token is not null) Log.Info("SendLocalizationReview");
+    }
+
     private void SendConnectionData()
     {
         var id = Chance.Range(100_000, 1_000_000);

@@ -1,8 +1,10 @@
 namespace Velmora.Game.Shell.Notifications;
 
 /// <summary>Keeps the device free of reminders that older versions of the game have scheduled.</summary>
-public sealed class PushController : Component
+public sealed partial class PushController : Component
 {
+    private const string FirstTimeKey = "ItsMyFirstTimeNotification";
+
     /// <summary>The device's reminders; a desktop has none.</summary>
     public static ILocalNotifications? Notifications { get; set; }
 
@@ -12,7 +14,7 @@ public sealed class PushController : Component
     protected override void OnFirstUpdate()
     {
         CancelAll();
-        ItsFirstTimePlay = Preferences.GetInt("ItsMyFirstTimeNotification", 1);
+        ItsFirstTimePlay = Preferences.GetInt(FirstTimeKey, 1);
     }
 
     protected override void OnAppPause(bool paused) => CancelAll();
