@@ -22,7 +22,7 @@ public sealed class SlotsManager : BaseUnit
     public required Label ticketsRewardValue { get; init; }
     public required Label heartsRewardValue { get; init; }
 
-    /// <summary>Shown with three equal symbols.</summary>
+    /// <summary>Shows which symbol has come three times.</summary>
     public required SceneObject jackPot { get; init; }
 
     public required SoundSource audioSource { get; init; }
@@ -80,7 +80,7 @@ public sealed class SlotsManager : BaseUnit
         yield return Wait.Seconds(0.3f);
         Play(SlotTable.IsJackPot(symbols) ? jackPotClip : mainClip);
         if (win is { Hearts: 0, Tickets: 0 }) SetReelButtonsInteractable(true);
-        else ShowWin(win, SlotTable.IsJackPot(symbols));
+        else ShowWin(win, symbols);
     }
 
     private IEnumerator Reel(SlotController reel, SlotSymbol symbol, int turns)
@@ -89,10 +89,11 @@ public sealed class SlotsManager : BaseUnit
         Play(stoppedClip);
     }
 
-    private void ShowWin(SlotWin win, bool isJackPot)
+    private void ShowWin(SlotWin win, SlotSymbol[] symbols)
     {
-        rewardTitle.Text = Localiz.G(isJackPot ? "SlotsJackpot" : "SlotsWin");
-        jackPot.Active = isJackPot;
+        jackPot.Active = SlotTable.IsJackPot(symbols);
+        jackPot.Need<Picture>().Sprite = slotControllers[0].Strip[(int)symbols[0]].Need<Picture>().Sprite;
+        rewardTitle.Text = Localiz.G(jackPot.Active ? "SlotsJackpot" : "SlotsWin");
         Show(heartsRewardValue, win.Hearts);
         Show(ticketsRewardValue, win.Tickets);
         claimButton.SetValues(new ButtonTemplateConfig(() => Claim(win), Localiz.G("SlotsClaim")));
