@@ -80,6 +80,11 @@ public sealed class BonusPictureTests : IDisposable
         Assert.NotNull(Get("2"));
         Assert.Null(Get("-1"));
         Assert.Null(Get("../1"));
+
+        Assert.True(ServerFileDownloader.IsPictureIndexExist(1));
+        ServerFileDownloader.ClearCache();
+        Stage.Until(() => ServerFileDownloader.GetFileNamesAsIntegers().Count == 0);
+        Assert.NotNull(Get("1"));
     }
 
     private Sprite? Get(string id)

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Velmora.Game.Engagement.BonusPictures;
 
 /// <summary>Fetches the series of pictures that readers get chapter by chapter, and keeps them in memory and on the disk.</summary>
-public static class ServerFileDownloader
+public static partial class ServerFileDownloader
 {
     private const int _maxCachedSprites = 10;
     private const int Timeout = 8;

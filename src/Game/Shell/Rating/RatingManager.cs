@@ -15,6 +15,9 @@ public static class RatingManager
     /// <summary>A tester wants to see it.</summary>
     public static void ShowRatingWindow() => RequestAtHome("debug", 0);
 
+    /// <summary>For parts of the game that don't say why they ask.</summary>
+    public static void StartInAppReview() => RequestAtHome("legacy", 0);
+
     /// <summary>Nothing speaks against asking a player who has only read.</summary>
     public static bool ShouldShowRatingWindow() =>
         SLS.Data?.Stats is { } stats && !IsPending && ReasonAgainst(stats, FinishedChapters(stats), puzzles: 0) is null;
