@@ -51,7 +51,7 @@ internal static class BookDocuments
             RacesList = book.Skins,
             CurrenciesInOrderOfUI = (string[])["keys", "premium", .. book.Currencies.Select(currency => currency.Name.ToLowerInvariant()), .. book.Karma is { } karma ? [karma.Name.ToLowerInvariant()] : Array.Empty<string>()],
             ChaptersEntryPoints = chapters.Select(chapter => chapter.Start.Id),
-            Characters = book.People.Select(person => new
+            Characters = SpeakingAndSilent(book).Select(person => new
             {
                 AID = person.NodeId,
                 DisplayName = person.Name,
@@ -94,7 +94,7 @@ internal static class BookDocuments
                 Value = variable.IsTruth ? "false" : variable.Start.ToString(System.Globalization.CultureInfo.InvariantCulture),
             }),
         }),
-        SharedObjs = book.People.Select(person => Node(new StoryNode(NodeKind.Entity, person.NodeId) { DisplayName = person.NodeId }))
+        SharedObjs = SpeakingAndSilent(book).Select(person => Node(new StoryNode(NodeKind.Entity, person.NodeId) { DisplayName = person.IsSilent ? "" : person.NodeId }))
             .Concat(book.Places.Select(place => Node(new StoryNode(NodeKind.Location, place.NodeId) { DisplayName = place.Name }))),
     });
 
@@ -112,6 +112,9 @@ internal static class BookDocuments
     public static string Strings(IReadOnlyDictionary<string, string> texts) => Write(new { Data = texts });
 
     public static string Preview(string name, string description) => Write(new { Data = new { BookName = name, BookDescription = description } });
+
+    private static IEnumerable<Person> SpeakingAndSilent(BookFacts book) =>
+        book.People.Concat(book.People.Where(person => person.HasPicture).Select(person => person with { IsSilent = true }));
 
     private static object Node(StoryNode node) => new
     {

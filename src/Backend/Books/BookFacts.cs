@@ -43,7 +43,10 @@ internal sealed record BookFacts
 /// <param name="Line">Where the person is declared, to tell about missing pictures.</param>
 internal sealed record Person(string Name, string Key, Wording ShownName, SourceLine Line)
 {
-    public string NodeId => "person." + (HasPicture ? Name : Key);
+    /// <summary>Is only seen, without a name, while the narrator tells.</summary>
+    public bool IsSilent { get; init; }
+
+    public string NodeId => (IsSilent ? "seen." : "person.") + (HasPicture ? Name : Key);
     public bool HasPicture => Key != BookFacts.Narrator;
     public bool IsSinglePicture => Key.StartsWith("Sec_", StringComparison.Ordinal);
 }

@@ -90,17 +90,17 @@ internal sealed partial class ChapterCompiler
     private void FollowAnswers(List<Answer> answers)
     {
         var joined = new List<OpenEnd>();
-        var scene = _container;
+        var (scene, inSight) = (_container, _inSight);
         foreach (var answer in answers.Where(answer => answer.Ends.Count > 0))
         {
             _open = answer.Ends;
-            _container = scene;
+            (_container, _inSight) = (scene, inSight);
             if (answer.Effects.Count > 0) Run(string.Join("; ", answer.Effects));
             Block(answer.Line.Children);
             joined.AddRange(_open);
         }
 
-        Join(joined, scene);
+        Join(joined, scene, inSight);
     }
 
     private static bool IsOffered(Answer answer, IReadOnlySet<string> holds) =>

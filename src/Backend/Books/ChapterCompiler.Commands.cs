@@ -11,7 +11,10 @@ internal sealed partial class ChapterCompiler
         switch (line.FirstWord)
         {
             case "scene": Scene(line); break;
-            case "place": Run($"Location.loc = {Visit(_words.Place(line, rest)).Number}"); break;
+            case "place":
+                Run($"Location.loc = {Visit(_words.Place(line, rest)).Number}");
+                _inSight = null;
+                break;
             case "music": Run(Music(line)); break;
             case "set": Run(Change.Read(line, rest, _words)); break;
             case "remember": Run($"{_words.Find(line, rest).FullName} = true; Remember.Notice = true"); break;
@@ -62,6 +65,7 @@ internal sealed partial class ChapterCompiler
         };
         Append(scene);
         _container = scene;
+        _inSight = null;
     }
 
     private static string Music(SourceLine line) => line.AfterFirstWord switch

@@ -21,6 +21,7 @@ internal sealed partial class ChapterCompiler
 
     private List<OpenEnd> _open = [];
     private StoryNode _container;
+    private (Person Person, Mood Mood)? _inSight;
     private StoryNode? _checkpoint;
 
     private ChapterCompiler(BookFacts book, Vocabulary words, int number, List<Mistake> mistakes)
@@ -122,16 +123,17 @@ internal sealed partial class ChapterCompiler
         if (line.FirstWord == "if") return If(lines, at);
         if (line.Text[0] == '?')
         {
-            Choice(asked: Spoken.ReadQuestion(line, _book, _words), line, before: null);
+            Choice(asked: InSight(Spoken.ReadQuestion(line, _book, _words)), line, before: null);
             return 0;
         }
 
-        if (Spoken.TryRead(line, line.Text, _book, _words) is { } spoken)
+        if (Spoken.TryRead(line, line.Text, _book, _words) is { } said)
         {
+            var spoken = InSight(said);
             if (line.Children.Count > 0) throw line.Children[0].Mistake("Nothing can be indented below a spoken line.");
             if (at + 1 < lines.Count && lines[at + 1].Text[0] == '?')
             {
-                Choice(Spoken.ReadQuestion(lines[at + 1], _book, _words), lines[at + 1], before: spoken);
+                Choice(InSight(Spoken.ReadQuestion(lines[at + 1], _book, _words)), lines[at + 1], before: spoken);
                 return 1;
             }
 
@@ -143,6 +145,16 @@ internal sealed partial class ChapterCompiler
         if (line.FirstWord != "wardrobe" && line.Children.Count > 0) throw line.Children[0].Mistake($"Nothing can be indented below \"{line.FirstWord}\".");
         Command(line);
         return 0;
+    }
+
+    /// <summary>While the narrator tells, whoever was last seen in this scene stays in sight.</summary>
+    private Spoken InSight(Spoken spoken)
+    {
+        var isTold = !spoken.Speaker.HasPicture;
+        var seen = spoken.Seen ?? (isTold && _inSight is { } last ? last.Person : spoken.Speaker);
+        var mood = spoken.Mood ?? (isTold && _inSight is { } before && before.Person == seen ? before.Mood : Mood.Calm);
+        _inSight = (seen, mood);
+        return spoken with { Speaker = isTold && seen.HasPicture ? seen with { IsSilent = true } : spoken.Speaker, Mood = mood };
     }
 
     /// <summary>Readers who come from different scenes must not find themselves in one of them without a word.</summary>
@@ -157,7 +169,7 @@ internal sealed partial class ChapterCompiler
     {
         var joined = new List<OpenEnd>();
         var (count, text, hasElse) = (0, lines[at].AfterFirstWord, false);
-        var scene = _container;
+        var (scene, inSight) = (_container, _inSight);
 
         while (true)
         {
@@ -175,7 +187,7 @@ internal sealed partial class ChapterCompiler
                 Block(line.Children);
                 joined.AddRange(_open);
                 _open = [new(node, test.Negated ? 0 : 1)];
-                _container = scene;
+                (_container, _inSight) = (scene, inSight);
             }
 
             var next = at + count + 1 < lines.Count ? lines[at + count + 1] : null;
@@ -186,16 +198,18 @@ internal sealed partial class ChapterCompiler
             text = hasElse ? "" : next.Text["else if ".Length..];
         }
 
-        Join([.. joined, .. _open], scene);
+        Join([.. joined, .. _open], scene, inSight);
         return count;
     }
 
     /// <summary>Goes on from several branches; their scene is the new one only when all of them are there.</summary>
-    private void Join(List<OpenEnd> ends, StoryNode before)
+    /// <param name="inSight">Who was there before the branches, and is there again.</param>
+    private void Join(List<OpenEnd> ends, StoryNode before, (Person, Mood)? inSight)
     {
         _open = ends;
         var scenes = ends.Select(end => end.Node.IsContainer ? end.Node : end.Node.Parent).Distinct().ToList();
         _container = scenes is [{ } common] ? common : before;
+        _inSight = _container == before ? inSight : null;
     }
 
     /// <summary>Lays a part of the story once for each combination of answers to <paramref name="tests"/>.</summary>
@@ -223,7 +237,8 @@ internal sealed partial class ChapterCompiler
     {
         var text = spoken.Text.For(woman: holds.Contains(Test.HeroIsWoman.Expression));
         var key = _strings.Add(text);
-        var node = new StoryNode(NodeKind.DialogueFragment, NewId(spoken.Speaker.Key + key), _container)
+        var voice = spoken.Speaker.IsSilent ? BookFacts.Narrator : spoken.Speaker.Key;
+        var node = new StoryNode(NodeKind.DialogueFragment, NewId(voice + key), _container)
         {
             Text = key,
             Speaker = Meet(spoken.Speaker).NodeId,
@@ -276,7 +291,7 @@ internal sealed partial class ChapterCompiler
 
     private Person Meet(Person person)
     {
-        if (person.HasPicture) _chapter.People.Add(person);
+        if (person.HasPicture) _chapter.People.Add(person with { IsSilent = false });
         return person;
     }
 

@@ -2,8 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Velmora.Backend.Books;
 
-/// <summary>"Tomas (happy): You came back."</summary>
-internal sealed partial record Spoken(Person Speaker, Mood Mood, Wording Text, bool IsTimed = false)
+/// <summary>"Tomas (happy): You came back.", or "(Tomas, happy): He takes my bag.", which is told while we look at him.</summary>
+/// <param name="Seen">Whom a told line says that we see; the narrator for nobody, null for whoever is there.</param>
+/// <param name="Mood">Null where the line names none.</param>
+internal sealed partial record Spoken(Person Speaker, Person? Seen, Mood? Mood, Wording Text, bool IsTimed = false)
 {
     /// <summary>What the largest text plate holds.</summary>
     private const int MostLetters = 220;
@@ -16,19 +18,16 @@ internal sealed partial record Spoken(Person Speaker, Mood Mood, Wording Text, b
         var name = match.Groups["name"].Value;
         if (book.People.All(person => person.Name != name)) return null;
 
-        var mood = match.Groups["mood"] switch
-        {
-            { Success: false } => Mood.Calm,
-            { Value: "angry" } => Mood.Angry,
-            { Value: "happy" } => Mood.Happy,
-            { Value: "sad" } => Mood.Sad,
-            { Value: "surprised" } => Mood.Surprised,
-            var other => throw line.Mistake($"\"{other.Value}\" is no mood. Moods are angry, happy, sad and surprised."),
-        };
+        var speaker = words.Person(line, name);
+        var brackets = match.Groups["brackets"].Value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).ToList();
+        var seen = speaker.HasPicture || brackets.Count == 0 ? null
+            : brackets[0] == "nobody" ? speaker
+            : book.People.FirstOrDefault(person => person.Name == brackets[0]);
+        if (seen is not null) brackets.RemoveAt(0);
         var wording = Wording.Read(line, match.Groups["text"].Value, book.Languages.Count);
         if (wording.Texts.Any(shown => shown.Length > MostLetters)) throw line.Mistake($"This is longer than {MostLetters} letters: split it into two lines.");
         if (wording.DependsOnHero && !book.TwoHeroes) throw line.Mistake("Words in curly brackets need \"hero: woman or man\" in book.txt.");
-        return new Spoken(words.Person(line, name), mood, wording);
+        return new Spoken(speaker, seen, brackets.Count > 0 ? ReadMood(line, string.Join(", ", brackets)) : null, wording);
     }
 
     public static Spoken ReadQuestion(SourceLine line, BookFacts book, Vocabulary words)
@@ -41,6 +40,15 @@ internal sealed partial record Spoken(Person Speaker, Mood Mood, Wording Text, b
         return question with { IsTimed = isTimed };
     }
 
-    [GeneratedRegex(@"^(?<name>[^:()|]*?)\s*(?:\((?<mood>[^)]*)\))?\s*:\s*(?<text>.*)$")]
+    private static Mood ReadMood(SourceLine line, string word) => word switch
+    {
+        "angry" => Books.Mood.Angry,
+        "happy" => Books.Mood.Happy,
+        "sad" => Books.Mood.Sad,
+        "surprised" => Books.Mood.Surprised,
+        _ => throw line.Mistake($"\"{word}\" is no mood. Moods are angry, happy, sad and surprised."),
+    };
+
+    [GeneratedRegex(@"^(?<name>[^:()|]*?)\s*(?:\((?<brackets>[^)]*)\))?\s*:\s*(?<text>.*)$")]
     private static partial Regex Pattern();
 }

@@ -171,8 +171,12 @@ public sealed partial class BookController
 
     private string SpeakerName(string? speaker, AJMetaCharacterData? character)
     {
+        var name = FlowPlayer.Find(speaker)?.Properties!.DisplayName;
+
+        // Somebody without a name is only seen, while the narrator tells.
+        if (name is "") return "";
         if (character?.BaseNameInAtlas == AJMetaCharacterData.Hero) return PlayerName;
-        if (FlowPlayer.Find(speaker)?.Properties!.DisplayName is { Length: > 0 } name) return Text(name);
+        if (name is not null) return Text(name);
         Log.Warning($"[BookController] \"{speaker}\" speaks in {BookID} and has no name.");
         return "???";
     }

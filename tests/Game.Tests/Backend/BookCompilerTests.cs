@@ -50,6 +50,42 @@ public sealed class BookCompilerTests : IDisposable
         Assert.Equal(["Good."], graph["Again."]);
     }
 
+    [Fact]
+    public void Whoever_was_seen_last_stays_in_sight_while_the_narrator_tells()
+    {
+        var book = _book.Compile("""
+            scene quay
+            : Rain.
+            Tomas (happy): You came.
+            : He waves.
+            ? : He waits.
+              * Wave.
+                  Hero: Hello.
+                  (sad): My bag is gone.
+              * Wait.
+            : He nods.
+            (Hero, surprised): I nod.
+            (nobody): He goes.
+            : The quay is empty.
+            (Tomas): He is back.
+            scene roof
+            : Wind.
+            """);
+        var texts = Parse(book, "Chapter1/Strings/English.json")["Data"]!;
+        var seen = Nodes(book).Where(node => node["Text"] is not null)
+            .ToLookup(node => (string)texts[(string)node["Text"]!]!, node => $"{node["Speaker"]} {(Mood)(int)node["DetectedEmotion"]!}");
+
+        Assert.Equal(["person.Teller Calm"], seen["Rain."]);
+        Assert.Equal(["seen.Tomas Happy"], seen["He waves."]);
+        Assert.Equal(["seen.Tomas Calm"], seen["Wave."]);
+        Assert.Equal(["seen.Hero Sad"], seen["My bag is gone."]);
+        Assert.Equal(["seen.Tomas Happy"], seen["He nods."]);
+        Assert.Equal(["seen.Hero Surprised"], seen["I nod."]);
+        Assert.Equal(["person.Teller Calm"], seen["The quay is empty."]);
+        Assert.Equal(["seen.Tomas Calm"], seen["He is back."]);
+        Assert.Equal(["person.Teller Calm"], seen["Wind."]);
+    }
+
     [Theory]
     [InlineData("scene harbour", 1, "no place \"harbour\"")]
     [InlineData("scene quay\nTmas: Hello.", 2, "Nobody is called \"Tmas\"")]

@@ -17,6 +17,8 @@ internal sealed class TemporaryBook : IDisposable
             title: A Tale
             about: Short.
             hero: woman or man
+            people:
+              Tomas: Tomas
             places:
               quay:
               roof:

@@ -139,14 +139,14 @@ internal sealed partial class UIBookInfo
         var isCard = choice.MenuText.Length == 0;
         if (isCard) MainCharacterRoot.Active = SecondCharacterRoot.Active = false;
         ShowName(MainHeroBlock, isCard ? Teller : speaker, choice.SpeakerLocalizedName);
-        Choices.LeaveRoomForName(speaker != Teller);
+        Choices.LeaveRoomForName(speaker != Teller && choice.SpeakerLocalizedName.Length > 0);
     }
 
-    /// <summary>The name stands on the speaker's side.</summary>
+    /// <summary>The name stands on the speaker's side. Whoever is only seen, while the narrator tells, has none.</summary>
     private void ShowName(SceneObject block, string speaker, string name)
     {
         if (block.Find("CharacterNameBlock") is not { } plate) return;
-        plate.Active = speaker != Teller;
+        plate.Active = speaker != Teller && name.Length > 0;
         // Authors number people who share a name; the reader's own name stays as it was typed.
         if (speaker != AJMetaCharacterData.Hero) name = Numbering().Replace(name, "");
         var label = plate.Child("Name").Need<Label>();
