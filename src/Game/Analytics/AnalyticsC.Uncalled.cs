@@ -106,6 +106,17 @@ public static partial class AnalyticsC
         if (!IsDebugState()) Note(("BookID", bookId));
     }
 
+    /// <summary>Writes a map into the developers' log, under its name where it has one.</summary>
+    public static void PrintDictionary<T>(IReadOnlyDictionary<string, T> map, string name)
+    {
+        if (name.Length > 0) Log.Info($"!!!--- {name} ---!!!");
+        foreach (var (key, value) in map) Log.Info($" {key}={value}");
+    }
+
+    /// <summary>Both together; where both know a name, the first one holds.</summary>
+    public static Dictionary<string, T> ToCombineTwoDictionary<T>(IReadOnlyDictionary<string, T> first, IReadOnlyDictionary<string, T> second) =>
+        first.Concat(second).DistinctBy(pair => pair.Key).ToDictionary();
+
     /// <summary>A name that the outside services take.</summary>
     public static string ValidName(string name) => Forbidden().Replace(name, "_");
 

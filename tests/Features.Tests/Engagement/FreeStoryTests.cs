@@ -24,7 +24,7 @@ public sealed class FreeStoryTests : IDisposable
         Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories, what: "The story");
         Stage.Run(2);
         var (book, chapter) = (FreeGrant.Active!.Book, FreeGrant.Active.Chapter);
-        Assert.True(FreeStoryDailyHandler.IsFreeChapter(book, chapter));
+        Assert.True(FreeStoryDailyHandler.IsFreeChapter(book, chapter) && FreeStoryDailyHandler.IsCurrentChapterFree());
         Stage.Until(() => FreeGrant.Active is { Id: > 0 }, what: "The server's answer");
 
         FreeStoryDailyHandler.Complete(new ChapterFinished(book, chapter, IsFirstTime: true, EndsBook: false));
