@@ -46,7 +46,8 @@ internal sealed partial record Spoken(Person Speaker, Person? Seen, Mood? Mood, 
         "happy" => Books.Mood.Happy,
         "sad" => Books.Mood.Sad,
         "surprised" => Books.Mood.Surprised,
-        _ => throw line.Mistake($"\"{word}\" is no mood. Moods are angry, happy, sad and surprised."),
+        "calm" => Books.Mood.Calm,
+        _ => throw line.Mistake($"\"{word}\" is no mood. Moods are angry, happy, sad, surprised and calm."),
     };
 
     [GeneratedRegex(@"^(?<name>[^:()|]*?)\s*(?:\((?<brackets>[^)]*)\))?\s*:\s*(?<text>.*)$")]

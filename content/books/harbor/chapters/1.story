@@ -66,13 +66,13 @@ Pip (happy): One and a half, then. Jumpers are light, but they’re dull. | То
 : If the flame goes out, you forget what you promised. And to whom. | Если огонь погас, ты забываешь, что обещал. И кому.
 Hero (sad): Nobody lets it go out. That’s to say, nobody used to. | Поэтому никто не даёт ему погаснуть. Не давал.
 
-: The ferry bumps against the quay. A man catches the line and makes it fast without a look at the knot. | Паром тычется в причал. Человек на берегу ловит канат и вяжет узел не глядя.
-: He’s looking at me. I know that look from work: somebody has found a thing he’d given up searching for. | Глядит он на меня. Я знаю это лицо по работе: так смотрят, когда нашли то, что давно перестали искать.
+(Rope): The ferry bumps against the quay. A man catches the line and makes it fast without a look at the knot. | Паром тычется в причал. Человек на берегу ловит канат и вяжет узел не глядя.
+(surprised): He’s looking at me. I know that look from work: somebody has found a thing he’d given up searching for. | Глядит он на меня. Я знаю это лицо по работе: так смотрят, когда нашли то, что давно перестали искать.
 Rope (surprised): You came back. | Ты {вернулась|вернулся}.
 Hero (surprised): There are four hundred people in Ostrell and I grew up among them. I’ve never seen this man in my life. | В Острелле четыреста жителей, и я знаю всех. Этого человека я вижу впервые в жизни.
-? : He’s waiting for me to say something. | Он ждёт, что я что-нибудь скажу.
+? (Rope): He’s waiting for me to say something. | Он ждёт, что я что-нибудь скажу.
   * Of course! How have you been? | Ну конечно! Как ты?
-      : Something in his face goes out. Very politely, so as not to disturb anybody. | Что-то в его лице гаснет. Очень вежливо, чтобы никого не побеспокоить.
+      (sad): Something in his face goes out. Very politely, so as not to disturb anybody. | Что-то в его лице гаснет. Очень вежливо, чтобы никого не побеспокоить.
       Rope: Fine, thanks. And what’s my name? | Спасибо, хорошо. А как меня зовут?
       Hero (surprised): It’s on the tip of my tongue. | Вертится на языке.
       remember pretended
@@ -88,7 +88,7 @@ Hero (happy): You must be new here. | Вы, наверное, недавно в 
 Tomas: Twenty-eight years. They say I grow on people. | Двадцать восемь лет. Говорят, ко мне надо привыкнуть.
 : It’s a joke, so I laugh. He doesn’t. Pip looks at him, then at me, and says nothing. Free of charge. | Это шутка, и я смеюсь. Он — нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
 
-: At the end of the quay sits the harbour master with his register. Nobody comes ashore unwritten. | В конце причала сидит начальник порта с книгой прибытий. Незаписанным на берег не сходит никто.
+(Orsolt): At the end of the quay sits the harbour master with his register. Nobody comes ashore unwritten. | В конце причала сидит начальник порта с книгой прибытий. Незаписанным на берег не сходит никто.
 : Captain Orsolt is polishing his spyglass. With a mitten. A blue one, knitted for a child of five or so. | Капитан Орсольт протирает подзорную трубу. Варежкой. Синей, на ребёнка лет пяти.
 : Nobody on the quay looks at the mitten. They take great care over it. | На варежку никто не смотрит. Не смотрят очень старательно.
 Orsolt: Name. | Имя.
@@ -111,9 +111,9 @@ Orsolt: Seven lanterns out in three weeks. I keep a list. Your grandmother isn�
 : The harbour office is the only house on the quay without a lantern in its window. There’s a hook for one. The hook is polished. | В окне портовой конторы нет фонаря, единственном на всей набережной. Крюк есть. Крюк начищен.
 Orsolt: Tomorrow is Lantern Night. After that nobody will need a list. Good evening. | Завтра Ночь фонарей. После неё список никому не понадобится. Доброго вечера.
 
-: The way up to the lighthouse leads past the bakery. Its window is dark. On the door, on the inside, hangs a note in a woman’s hand. | Дорога к маяку идёт мимо пекарни. Окно тёмное. На двери, изнутри, висит записка женским почерком.
+(nobody): The way up to the lighthouse leads past the bakery. Its window is dark. On the door, on the inside, hangs a note in a woman’s hand. | Дорога к маяку идёт мимо пекарни. Окно тёмное. На двери, изнутри, висит записка женским почерком.
 : “You have two sons. The tall one is Jon.” | «У тебя двое сыновей. Высокого зовут Йон».
-: I walk faster. | Я прибавляю шаг.
+(Hero, sad): I walk faster. | Я прибавляю шаг.
 
 scene cottage
 music romantic
@@ -123,7 +123,7 @@ Hero (happy): Grandma, it’s me. | Бабушка, это я.
 Maud: “Me” was here on Monday. He was selling carpets. | «Я» приходил в понедельник. Продавал ковры.
 : She looks me over, from my hair to my boots. Politely. | Она оглядывает меня с головы до ног. Вежливо.
 Hero (sad): That’s what frightens me. In nineteen years she was never once polite to me. | Вот это и страшно. За девятнадцать лет она ни разу не была со мной вежлива.
-: On the windowsill, where her lantern belongs, there’s a tea cosy. | На подоконнике, где место фонарю, стоит стёганая грелка с чайника.
+(Maud): On the windowsill, where her lantern belongs, there’s a tea cosy. | На подоконнике, где место фонарю, стоит стёганая грелка с чайника.
 Maud: Don’t touch that. It’s resting. | Не трогайте. Он отдыхает.
 Maud: Sit down. Nobody carries oil on an empty stomach. | Садитесь. На пустой желудок масло не носят.
 : Fish soup with twice the pepper. I know this pepper. My eyes are watering, which is convenient. | Уха, перца вдвое больше, чем надо. Я знаю этот перец. От него слезятся глаза, и это очень кстати.
@@ -146,18 +146,18 @@ set embers +2
 : Embers. When a promise goes out, a little of it stays warm. Close your hand on one, and you’ll hear what was sworn. Once. | Когда обещание гаснет, от него остаётся немного тепла. Сожми искру в кулаке и услышишь, в чём клялись. Один раз.
 ? : They weigh nothing. They’re waiting. | Они ничего не весят. Они ждут.
   * Close my hand on one. | Сжать одну в кулаке. [1 embers]
-      : It burns for as long as a word lasts. Then I’m standing in the same kitchen, and the wallpaper’s new. | Жжёт ровно столько, сколько длится слово. И вот я на той же кухне, только обои новые.
+      (nobody): It burns for as long as a word lasts. Then I’m standing in the same kitchen, and the wallpaper’s new. | Жжёт ровно столько, сколько длится слово. И вот я на той же кухне, только обои новые.
       : A woman with a dark braid holds her palm above the flame. Behind the wall a baby’s crying, on and on. | Женщина с тёмной косой держит ладонь над огнём. За стеной плачет ребёнок, долго, без передышки.
       : “I’ll see to it that the child sleeps sound,” Maud tells the flame. “Whatever it costs.” | «Ребёнок будет спать спокойно, — говорит Мод огню. — Чего бы это ни стоило».
-      : Behind the wall it goes quiet. I think I know that baby. | За стеной стихает. Кажется, этого ребёнка я знаю.
+      (Hero, surprised): Behind the wall it goes quiet. I think I know that baby. | За стеной стихает. Кажется, этого ребёнка я знаю.
       note cradle
   * Save them both. | Сберечь обе.
-      : There’ll be more to ask, and I don’t yet know whom. I fold them into my handkerchief. It stays warm in my pocket all evening. | Спросить ещё будет о чём, только пока неясно кого. Заворачиваю искры в платок. В кармане от него тепло весь вечер.
+      (Hero): There’ll be more to ask, and I don’t yet know whom. I fold them into my handkerchief. It stays warm in my pocket all evening. | Спросить ещё будет о чём, только пока неясно кого. Заворачиваю искры в платок. В кармане от него тепло весь вечер.
 
 : My sleeves are dripping into the soup. Grandmother opens one eye. | С рукавов капает в тарелку. Бабушка открывает один глаз.
 Maud: You’re soaking my oilcloth. There’s a chest on the landing. It’s nobody’s. | С вас течёт на клеёнку. На площадке сундук с одеждой. Он ничей.
-: Nobody’s chest is full of my things. | В ничьём сундуке лежат мои вещи.
-: My old jumper. Somebody has darned the elbows: once in grey, once in green, once in blue. That makes at least three winters. | Мой старый свитер. Локти заштопаны: серым, зелёным, синим. Это самое меньшее три зимы.
+(Hero, surprised): Nobody’s chest is full of my things. | В ничьём сундуке лежат мои вещи.
+(sad): My old jumper. Somebody has darned the elbows: once in grey, once in green, once in blue. That makes at least three winters. | Мой старый свитер. Локти заштопаны: серым, зелёным, синим. Это самое меньшее три зимы.
 Hero (sad): She never wrote to me either. She darned. | Она мне тоже не писала. Она штопала.
 : Beside it hangs a keeper’s oilskin with brass clasps. It’s never been worn. It’s my size. | Рядом висит плащ смотрителя с латунными застёжками. Ни разу не надёванный. Мой размер.
 wardrobe
@@ -197,9 +197,9 @@ Hero (happy): I drop the shutter twice. I see you. | Дважды закрыва
 music fear
 place lighthouse_ship
 Hero (surprised): There’s a twelfth. | Есть двенадцатая.
-: Off the breakwater, where a moment ago there was only water, lies a ship. Two masts, and sails that are mostly hole. | За молом, где только что была одна вода, стоит корабль. Две мачты, паруса из одних дыр.
+(nobody): Off the breakwater, where a moment ago there was only water, lies a ship. Two masts, and sails that are mostly hole. | За молом, где только что была одна вода, стоит корабль. Две мачты, паруса из одних дыр.
 : Her deck is full of burning lanterns. Nobody’s walking among them. | На палубе полно горящих фонарей. Между ними никто не ходит.
-? : She’ll be in the light for one turn of the beam. | У меня один оборот луча.
+? (Hero): She’ll be in the light for one turn of the beam. | У меня один оборот луча.
   * Count the lanterns. | Сосчитать фонари.
       : I get as far as thirty-one before the beam moves on. The captain has seven on his list. | Успеваю досчитать до тридцати одного. У капитана в списке семь.
       Hero (surprised): How many tea cosies are there in this town? | Сколько же в этом городе чайных грелок?
@@ -211,11 +211,11 @@ Hero (surprised): There’s a twelfth. | Есть двенадцатая.
   * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts]
       : On her bow there’s a name in white paint: TOMORROW. One of the letters is the wrong way round. | На борту белой краской имя: «ЗАВТРА». Первая буква смотрит не в ту сторону.
       Hero: Either a child painted it, or somebody let a child paint it. | Или писал ребёнок, или ребёнку позволили написать.
-      : At the rail stands a figure in a hood. Where the face should be there’s a lantern. It’s turned towards me. | У борта стоит кто-то в капюшоне. Там, где лицо, у него фонарь. Повёрнутый ко мне.
-      : When I put the glass back, something glows in its case: a spark, no bigger than a grain of rice. Grandfather promised something, too, once. | Убираю трубу, и в футляре что-то светится: искра, не больше рисового зерна. Дедушка тоже кому-то что-то обещал.
+      (nobody): At the rail stands a figure in a hood. Where the face should be there’s a lantern. It’s turned towards me. | У борта стоит кто-то в капюшоне. Там, где лицо, у него фонарь. Повёрнутый ко мне.
+      (Hero): When I put the glass back, something glows in its case: a spark, no bigger than a grain of rice. Grandfather promised something, too, once. | Убираю трубу, и в футляре что-то светится: искра, не больше рисового зерна. Дедушка тоже кому-то что-то обещал.
       set embers +1
       note spyglass
-: On the ship one of the lanterns sinks and rises. Twice. | На корабле один из фонарей опускается и поднимается. Дважды.
+(nobody): On the ship one of the lanterns sinks and rises. Twice. | На корабле один из фонарей опускается и поднимается. Дважды.
 Hero (surprised): My hand has answered before I can stop it. | Рука отвечает раньше, чем я успеваю её остановить.
 
 scene tavern
@@ -225,18 +225,18 @@ if waved
   : As I come in, two fishermen wave their arms at me. So that’s how long it takes for news to get round. | Когда я вхожу, двое рыбаков машут мне руками. Вот, значит, с какой скоростью здесь расходятся новости.
 else if trimmed
   : As I come in, a fisherman I hardly know pushes a mug across the table to me. He doesn’t say what for. | Когда я вхожу, полузнакомый рыбак молча двигает ко мне кружку. За что, не говорит.
-: Tomas Rehn sits at the far end of the bar. The stool next to him is empty. It looks used to it. | В дальнем конце стойки сидит Томас Рен. Табурет рядом с ним пустой. И, кажется, уже привык.
-: At the long table they’ve got it worked out. “It’s a quarantine ship,” says one. “It’s the tax office,” says another. | За длинным столом уже всё выяснили. «Карантинное судно», — говорит один. «Налоговая», — говорит другой.
+(Tomas): Tomas Rehn sits at the far end of the bar. The stool next to him is empty. It looks used to it. | В дальнем конце стойки сидит Томас Рен. Табурет рядом с ним пустой. И, кажется, уже привык.
+(nobody): At the long table they’ve got it worked out. “It’s a quarantine ship,” says one. “It’s the tax office,” says another. | За длинным столом уже всё выяснили. «Карантинное судно», — говорит один. «Налоговая», — говорит другой.
 : “The tax office would have come ashore.” They think about this, and drink to it. | «Налоговая бы сошла на берег». Все обдумывают это и пьют.
 : Nobody says how many lanterns she’s carrying. Everybody has counted them. | Сколько на корабле фонарей, никто не говорит. Сосчитали все.
 Irena: Seven years. You’ve missed two mayors and a whale. | Семь лет. Ты {пропустила|пропустил} двух мэров и одного кита.
 Hero (happy): Irena! | Ирена!
-: Irena Vael, the town’s archivist. At eight she taught me to pick locks, at nine to be sorry for it. | Ирена Ваэль, городской архивариус. В восемь лет она научила меня вскрывать замки, в девять раскаиваться.
+(Irena): Irena Vael, the town’s archivist. At eight she taught me to pick locks, at nine to be sorry for it. | Ирена Ваэль, городской архивариус. В восемь лет она научила меня вскрывать замки, в девять раскаиваться.
 Hero (happy): We had a den above the net loft, she and I. There were four cups in it. I’ve never worked out who the other two were for. | У нас с ней был штаб на чердаке сетной мастерской. Там стояли четыре чашки. До сих пор не понимаю зачем: нас было двое.
-: Her cuffs are covered in writing. Small, in ink, all the way round. | Манжеты у неё исписаны. Мелко, чернилами, по кругу.
+(Irena): Her cuffs are covered in writing. Small, in ink, all the way round. | Манжеты у неё исписаны. Мелко, чернилами, по кругу.
 Irena: Paper is for people with pockets. | Бумага для тех, у кого есть карманы.
 Hero: Somebody’s written to me. You know every hand in this town. | Мне написали письмо. Ты знаешь в городе каждый почерк.
-: She holds the letter up to the light. She spends a long time on two sentences. | Она подносит письмо к свету. На два предложения у неё уходит очень много времени.
+(Irena): She holds the letter up to the light. She spends a long time on two sentences. | Она подносит письмо к свету. На два предложения у неё уходит очень много времени.
 Irena: Good ink. A strict teacher. Whoever it was, they were frightened, and took care to keep it out of the handwriting. | Хорошие чернила. Строгая учительница. Тому, кто писал, было страшно, и он очень следил, чтобы это не попало в почерк.
 Hero (surprised): And who was it? | И кто это?
 Irena: I couldn’t tell you. | Не могу сказать.
@@ -253,7 +253,7 @@ Irena: I couldn’t tell you. | Не могу сказать.
       : I get one line before she turns her arm away. “The old woman at the lighthouse: be kind to her. Reason unknown.” | Успеваю прочесть одну строчку: «Старая женщина на маяке: быть с ней доброй. Причина неизвестна».
       remember cuff
 
-: Irena has to go and be right at another table. The stool beside Tomas Rehn is still empty. | Ирене пора быть правой за соседним столом. Табурет рядом с Томасом Реном всё ещё пуст.
+(Tomas): Irena has to go and be right at another table. The stool beside Tomas Rehn is still empty. | Ирене пора быть правой за соседним столом. Табурет рядом с Томасом Реном всё ещё пуст.
 Hero: Is this taken? | Здесь занято?
 Tomas (sad): For seven years. Sit down. | Семь лет как. Садитесь.
 : He’s whittling something out of a cork. It’s a boat, no longer than my thumbnail. It’s got a rudder. | Он вырезает что-то из пробки. Лодку, размером с мой ноготь. С рулём.
@@ -272,16 +272,16 @@ Hero (happy): Lost property. Umbrellas, mainly. Once a tuba. | Бюро нахо
       Tomas (sad): Nothing. I know exactly where it is. | Ничего. Я точно знаю, где оно.
       : He looks into his beer. I look into it, too. It isn’t there. | Он смотрит в своё пиво. Я тоже заглядываю. Там его нет.
 
-: Behind the bar stand Ebbe and Sanna, thirty-one years married. He pours, she tells him how. | За стойкой Эббе и Санна, тридцать один год в браке. Он наливает, она говорит как.
+(Ebbe): Behind the bar stand Ebbe and Sanna, thirty-one years married. He pours, she tells him how. | За стойкой Эббе и Санна, тридцать один год в браке. Он наливает, она говорит как.
 Sanna: Less foam, Ebbe. | Меньше пены, Эббе.
 Ebbe (happy): Yes, my love. | Да, душа моя.
 : The lantern of the house hangs over their heads. It gives a start. There isn’t any draught. | Над ними висит фонарь дома. Он вздрагивает. Сквозняка нет.
 music fear
-: The flame leans towards the window, towards the sea, like a dog that’s been called. Then it’s gone. | Огонёк тянется к окну, к морю, как собака, которую позвали. И вот его уже нет.
+(surprised): The flame leans towards the window, towards the sea, like a dog that’s been called. Then it’s gone. | Огонёк тянется к окну, к морю, как собака, которую позвали. И вот его уже нет.
 : Ebbe blinks. He wipes his hands on his apron and turns to his wife. | Эббе моргает. Вытирает руки о фартук, поворачивается к жене.
 Ebbe (happy): Good evening, madam. A table for one? | Добрый вечер, сударыня. Вам столик на одного?
 : It gets so quiet in the Dry Anchor that you can hear the foam settle. | В «Сухом якоре» становится так тихо, что слышно, как оседает пена.
-: Sanna looks at him. She takes off her apron, folds it in four and sits down at the small table by the stove. | Санна смотрит на него. Снимает фартук, складывает вчетверо и садится за маленький столик у печки.
+(Sanna): Sanna looks at him. She takes off her apron, folds it in four and sits down at the small table by the stove. | Санна смотрит на него. Снимает фартук, складывает вчетверо и садится за маленький столик у печки.
 music drama
 wear Sanna 1
 Sanna (sad): Yes. Please. | Да. Пожалуйста.
@@ -292,7 +292,7 @@ Sanna (sad): Yes. Please. | Да. Пожалуйста.
       Sanna (sad): He puts in too little salt. I’d only just cured him of it. | Он недосаливает. Только-только отучила.
       : Her hand is lying on the table. I put mine next to it. She lets it lie there. | Её рука лежит на столе. Кладу рядом свою. Она не убирает.
   * Look into the dead lantern. | Заглянуть в погасший фонарь.
-      : There’s a spark in the ash. I take it before anybody looks up. | В пепле искра. Я забираю её, пока никто не поднял глаз.
+      (Hero): There’s a spark in the ash. I take it before anybody looks up. | В пепле искра. Я забираю её, пока никто не поднял глаз.
       Hero (sad): It’s warm. I feel like somebody who’s stolen a spoon at a funeral. | Она тёплая. Чувство такое, будто я краду ложку на поминках.
       set embers +1
   * Tell Ebbe the lady’s been asking about him. | Шепнуть Эббе: дама о вас спрашивала. [15 hearts]
@@ -301,11 +301,11 @@ Sanna (sad): Yes. Please. | Да. Пожалуйста.
       : He brings her the soup himself. Then a pudding that she hasn’t ordered. Then he just stands there. | Суп он приносит ей сам. Потом пудинг, которого она не заказывала. Потом просто стоит.
       Ebbe (sad): I don’t suppose you care for pudding. | Вы, наверное, не любите пудинг.
       Sanna (happy): I’ve loathed it for thirty-one years. Sit down. | Тридцать один год терпеть не могу. Садитесь.
-      : He sits down. Somebody at the next table blows his nose like a foghorn. | Он садится. За соседним столом кто-то сморкается, как туманный горн.
+      (Ebbe, happy): He sits down. Somebody at the next table blows his nose like a foghorn. | Он садится. За соседним столом кто-то сморкается, как туманный горн.
       set trust +1
       remember courtship
 
-: The door. The captain doesn’t sit down. He takes out his list. | Дверь. Капитан не садится. Он достаёт список.
+(Orsolt): The door. The captain doesn’t sit down. He takes out his list. | Дверь. Капитан не садится. Он достаёт список.
 Orsolt: Eight. | Восемь.
 if coat
   Orsolt: A keeper’s coat. So the lighthouse has somebody again. Good. | Плащ смотрителя. Значит, на маяке опять кто-то есть. Хорошо.
@@ -317,7 +317,7 @@ Orsolt: And sleep. I put mine out seven years ago. I haven’t lost a thing by i
 Hero: I’ve never before heard forty people not say the same thing. | Я впервые слышу, как сорок человек не говорят одно и то же.
 Tomas (surprised): Has anybody seen Pip? | Кто-нибудь видел Пип?
 Irena: She asked me today where you get a lantern if you haven’t got a house. | Она сегодня спрашивала меня, где берут фонарь, если нет дома.
-: Everybody turns round to the window after all. Out there, behind the breakwater, there’s a whole deck of them. | И тут все всё-таки оборачиваются к окну. Там, за молом, их целая палуба.
+(nobody): Everybody turns round to the window after all. Out there, behind the breakwater, there’s a whole deck of them. | И тут все всё-таки оборачиваются к окну. Там, за молом, их целая палуба.
 
 scene breakwater_storm
 music battle
@@ -332,20 +332,20 @@ Hero (surprised): What was it Grandmother used to say when I was small? Six of t
 Tomas (angry): Not yet! Count them! | Рано! Считай!
 ? Tomas: That was four… That’s five! | Четвёртая была… Вот пятая!
   * Run! | Бежать!
-      : I run. The sixth raps me on the knee. The seventh comes in. | Бегу. Шестая стучит мне по колену. Седьмая входит.
+      (Hero, surprised): I run. The sixth raps me on the knee. The seventh comes in. | Бегу. Шестая стучит мне по колену. Седьмая входит.
       : It’s green and it’s cold, and it hasn’t got another side. | Она зелёная, ледяная, и другой стороны у неё нет.
       : Let’s say that didn’t happen. | Будем считать, что этого не было.
       back to checkpoint
   * Wait for two more. | Переждать ещё две.
-      : Six knocks. Seven comes in, looks round, finds nobody and goes. Now. | Шестая стучится. Седьмая входит, осматривается, никого не застаёт и уходит. Пора.
+      (Hero): Six knocks. Seven comes in, looks round, finds nobody and goes. Now. | Шестая стучится. Седьмая входит, осматривается, никого не застаёт и уходит. Пора.
       : I’ve never run so fast on anything so slippery. The rope runs out behind me, just loose enough. | Я в жизни не {бегала|бегал} так быстро по такому скользкому. Верёвка идёт следом, ровно настолько свободно, насколько надо.
   * Crawl along the lee side. | Ползти с подветренной стороны.
-      : It’s slow, and it costs me the skin of both knees. But whatever comes in up there has to come in over my head. | Медленно, и коленям конец. Зато всё, что входит, входит поверх моей головы.
-: Pip is sitting astride the last stone, hanging on with everything she’s got. In one hand there’s a paper bag. | Пип сидит верхом на последнем камне и держится всем, что у неё есть. В одной руке бумажный кулёк.
+      (Hero): It’s slow, and it costs me the skin of both knees. But whatever comes in up there has to come in over my head. | Медленно, и коленям конец. Зато всё, что входит, входит поверх моей головы.
+(Pip, surprised): Pip is sitting astride the last stone, hanging on with everything she’s got. In one hand there’s a paper bag. | Пип сидит верхом на последнем камне и держится всем, что у неё есть. В одной руке бумажный кулёк.
 Pip (surprised): I only wanted to ask for one! I brought buns! | Я только хотела попросить один! Я булочек принесла!
 music fear
-: The ship is so close that I can smell her. She doesn’t smell of tar. She smells of candle wax and other people’s kitchens. | Корабль так близко, что слышен запах. Не смолы. Воска и чужих кухонь.
-: Somebody in a hood is leaning over the rail. Where a face belongs, there’s a lantern. | Через борт наклоняется кто-то в капюшоне. Там, где должно быть лицо, фонарь.
+(nobody): The ship is so close that I can smell her. She doesn’t smell of tar. She smells of candle wax and other people’s kitchens. | Корабль так близко, что слышен запах. Не смолы. Воска и чужих кухонь.
+(Stranger): Somebody in a hood is leaning over the rail. Where a face belongs, there’s a lantern. | Через борт наклоняется кто-то в капюшоне. Там, где должно быть лицо, фонарь.
 Stranger: Is he in? | Он вернулся?
 Pip (surprised): It keeps asking that. | Оно всё время это спрашивает.
 Hero (surprised): Who? Who’s “he”? | Кто? Кто вернулся?
@@ -356,28 +356,28 @@ Hero (surprised): It knows me. I’d swear to it, if I had anything to swear ove
 Tomas (surprised): %pname%! Behind you! | %pname%! Сзади!
 ? [timed] Tomas: Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
   * Grab Pip. | Схватить Пип. [trust +1]
-      : I get a fistful of oilskin. Inside it, thank heaven, is Pip. | В кулаке у меня клеёнка. Внутри клеёнки, слава небесам, Пип.
-      : Then the sea comes in, and then there’s only the rope. | Потом входит море, и остаётся только верёвка.
+      (Pip, surprised): I get a fistful of oilskin. Inside it, thank heaven, is Pip. | В кулаке у меня клеёнка. Внутри клеёнки, слава небесам, Пип.
+      (nobody): Then the sea comes in, and then there’s only the rope. | Потом входит море, и остаётся только верёвка.
   * Reach for the flame. | Потянуться к огню.
-      : My fingers close on something warm. Then the sea comes in, and then there’s only the rope. | Пальцы смыкаются на чём-то тёплом. Потом входит море, и остаётся только верёвка.
-      : Tomas hauls us out, Pip first, by the collar, then me. He looks at my closed fist and says nothing. | Вытаскивает нас Томас: сначала Пип, за шиворот, потом меня. Смотрит на мой сжатый кулак и молчит.
+      (Hero, surprised): My fingers close on something warm. Then the sea comes in, and then there’s only the rope. | Пальцы смыкаются на чём-то тёплом. Потом входит море, и остаётся только верёвка.
+      (Tomas, angry): Tomas hauls us out, Pip first, by the collar, then me. He looks at my closed fist and says nothing. | Вытаскивает нас Томас: сначала Пип, за шиворот, потом меня. Смотрит на мой сжатый кулак и молчит.
       set embers +1
       set Tomas -1
       remember reached
 Pip (sad): The buns are wet. | Булочки промокли.
-: Where the ship lay there’s mist, and the mist’s looking the other way. | Там, где стоял корабль, туман. И вид у тумана такой, будто он ни при чём.
+(nobody): Where the ship lay there’s mist, and the mist’s looking the other way. | Там, где стоял корабль, туман. И вид у тумана такой, будто он ни при чём.
 
 scene cottage_night
 music romantic
 : Grandmother opens the door before we’ve knocked. She counts heads. | Бабушка открывает раньше, чем мы стучим. Пересчитывает нас по головам.
 Maud (angry): Three. And all three through my kitchen. Boots! | Трое. И все трое через мою кухню. Сапоги!
-: A quarter of an hour later Pip has been dried, fed and scolded from top to bottom. I’ve never seen a child so happy. | Через четверть часа Пип вытерта, накормлена и отругана с головы до пят. Я в жизни не {видела|видел} такого счастливого ребёнка.
+(Pip, happy): A quarter of an hour later Pip has been dried, fed and scolded from top to bottom. I’ve never seen a child so happy. | Через четверть часа Пип вытерта, накормлена и отругана с головы до пят. Я в жизни не {видела|видел} такого счастливого ребёнка.
 Maud: And whose is this one? | А эта чья?
 Pip: Nobody’s. | Ничья.
 Maud: With those ears? Somebody must be missing them. Eat. | С такими-то ушами? Быть не может, чтобы никто не хватился. Ешь.
 Maud: And you’re here again, carpenter. It isn’t even Sunday. | А вы опять здесь, плотник. Сегодня даже не воскресенье.
 Maud: Every Sunday he comes and mends something that isn’t broken. For seven years. I can’t think what he wants. | Каждое воскресенье приходит и чинит что-нибудь целое. Семь лет. Ума не приложу, чего ему надо.
-: Tomas is terribly busy with his soup. | Томас страшно занят супом.
+(Tomas): Tomas is terribly busy with his soup. | Томас страшно занят супом.
 Maud: There’s a ship out there, isn’t there? Don’t look so stupid, all of you. I’ve got eyes. | Там ведь корабль, да? Не делайте глупых лиц. Глаза у меня есть.
 Maud (sad): My lamp’s on it. I can feel it. Like a tooth that’s been pulled. | На нём моя лампа. Я чувствую. Как вырванный зуб.
 Hero (sad): What did you promise over it? | Что ты над ней обещала?
@@ -394,31 +394,31 @@ Pip (happy): I’ve never had a lantern, so I can’t forget anything. I’m the
   * I’ll get you one. I promise. | Я тебе достану. Обещаю.
       Pip (angry): That doesn’t count. You’re not standing over a flame. | Не считается. Ты не над огнём.
       Hero (sad): Then I’ll have to remember it by myself. | Значит, придётся помнить без него.
-      : She considers this. It appears to be new to her. | Она обдумывает. Кажется, такого ей ещё не предлагали.
+      (Pip, surprised): She considers this. It appears to be new to her. | Она обдумывает. Кажется, такого ей ещё не предлагали.
       remember pip_promise
   * What would you want with one? | А зачем он тебе?
       Pip (sad): So that I can promise somebody something. Nobody takes my word. They all say, where’s your flame? | Чтобы что-нибудь кому-нибудь обещать. Мне на слово не верят. Говорят: а огонь твой где?
   * Ask me in the morning. | Спроси утром.
       Pip (sad): That’s what the baker said. In the morning he asked me who I was. | Пекарь тоже так сказал. А утром спросил, кто я такая.
-: Between one breath and the next she’s asleep. The hat stays awake. | Между двумя вдохами она засыпает. Зюйдвестка бодрствует.
+(nobody): Between one breath and the next she’s asleep. The hat stays awake. | Между двумя вдохами она засыпает. Зюйдвестка бодрствует.
 : On the windowsill stands my lantern. Nobody has moved it. Seven years of dust lie round its foot. | На подоконнике стоит мой фонарь. Его никто не трогал. Вокруг него семь лет пыли.
-: I lift off the glass. Perhaps it can still be mended. | Я снимаю стекло. Вдруг ещё можно починить.
+(Hero): I lift off the glass. Perhaps it can still be mended. | Я снимаю стекло. Вдруг ещё можно починить.
 : The wick hasn’t burnt down. It’s been pinched. In the soot are the prints of two fingers. | Фитиль не догорел. Его зажали пальцами. На саже остались два отпечатка.
-: I put mine over them. They don’t match. | Прикладываю свои. Не сходится.
+(surprised): I put mine over them. They don’t match. | Прикладываю свои. Не сходится.
 Hero (surprised): So it didn’t go out. Somebody put it out, the night before I left. | Значит, он не погас. Его погасили. В ночь перед моим отъездом.
 : If the flame goes out, you forget what you promised. And to whom. | Если огонь погас, ты забываешь, что обещал. И кому.
 Hero (sad): I’ve known that since I could walk. It’s never occurred to me that it might be about me. | Я знаю это с тех пор, как умею ходить. И ни разу не приходило в голову, что это может быть про меня.
-: A knock. Tomas Rehn has brought up my suitcase. He’s looking at the label. It’s still the old one. | Стук. Томас Рен принёс наверх мой чемодан. Он смотрит на бирку. Бирка всё та же.
+(Tomas): A knock. Tomas Rehn has brought up my suitcase. He’s looking at the label. It’s still the old one. | Стук. Томас Рен принёс наверх мой чемодан. Он смотрит на бирку. Бирка всё та же.
 Hero (surprised): Out there you called me by my name. I never told you my name. | На молу вы звали меня по имени. А я вам его не {называла|называл}.
 Tomas (sad): No. | Нет.
 Hero (surprised): So we know each other. | Значит, мы знакомы.
-: He sets the suitcase down gently, as though it were asleep too. | Он ставит чемодан бережно, будто тот тоже спит.
+(Tomas): He sets the suitcase down gently, as though it were asleep too. | Он ставит чемодан бережно, будто тот тоже спит.
 Tomas (sad): Half of us does. | Наполовину.
 if pretended
   Tomas: You pretended very nicely, on the quay. I nearly fell for it. I’d have liked to. | На причале ты очень мило {притворилась|притворился}. Я чуть не поверил. Мне хотелось.
 else if excused
   Tomas (sad): “Excuse me.” You’ve even kept the tone of voice. | «Простите». Даже голос тот же.
 Tomas: Come down to the yard in the morning. It’s a long story, and I tell it better with something to plane. | Приходи утром на верфь. История длинная, а мне легче рассказывать, когда есть что строгать.
-: The stairs creak under him for two floors. Then it’s quiet. | Два этажа под ним скрипят ступеньки. Потом становится тихо.
-: I hold the cold lantern on my knees. I left home after a quarrel. Everybody knows that. | Я держу на коленях холодный фонарь. Из дома я {уехала|уехал} после ссоры. Это все знают.
+(nobody): The stairs creak under him for two floors. Then it’s quiet. | Два этажа под ним скрипят ступеньки. Потом становится тихо.
+(Hero, sad): I hold the cold lantern on my knees. I left home after a quarrel. Everybody knows that. | Я держу на коленях холодный фонарь. Из дома я {уехала|уехал} после ссоры. Это все знают.
 Hero (sad): Go on, then. Ask me what it was about. | Ну же. Спросите меня, из-за чего.
