@@ -1,15 +1,5 @@
 using System.Diagnostics;
-using Velmora.Backend.Server;
-using Velmora.Engine;
-using Velmora.Engine.Scenes;
-using Velmora.Engine.Storage;
 using Velmora.Engine.Testing;
-using Velmora.Game;
-using Velmora.Game.Content.Books;
-using Velmora.Game.Content.Bundles;
-using Velmora.Game.Content.Index;
-using Velmora.Game.Content.Texts;
-using Velmora.Game.Services.Servers;
 
 namespace Velmora.Bench;
 
@@ -41,7 +31,7 @@ internal static class ContentBench
     {
         private readonly string _folder = Directory.CreateTempSubdirectory("velmora-library-").FullName;
         private readonly TestStage _stage = new();
-        private readonly BackendServer _server;
+        private readonly PlayedGame _game;
 
         public Library(int count)
         {
@@ -49,12 +39,8 @@ internal static class ContentBench
             for (var book = 0; book < count; book++) Write(Path.Combine(_folder, "books", $"book{book}"), count == 1 ? Nodes : 20);
             foreach (var part in (string[])["config", Path.Combine("config", "services")])
                 foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, part))) Copy(file, Path.Combine(_folder, part));
-            _server = BackendServer.Start(_folder, Path.Combine(_folder, "cache"), Path.Combine(_folder, "players"));
-            GameStart.Prepare();
-            BuiltInServers.AnswerAt(_server.Address, _server.Secret);
-            var texts = new LocalizController();
-            World.Add(new SceneObject("Texts") { texts });
-            texts.Init();
+            _game = new PlayedGame(_stage, _folder);
+            PlayedGame.ReadTexts();
         }
 
         public BundlesController Content { get; private set; } = null!;
@@ -101,7 +87,7 @@ internal static class ContentBench
         public void Dispose()
         {
             _stage.Dispose();
-            _server.Dispose();
+            _game.Dispose();
             Directory.Delete(_folder, recursive: true);
         }
 

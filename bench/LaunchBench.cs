@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine.Storage;
-using Velmora.Game.Shell.Boot;
 
 namespace Velmora.Bench;
 

@@ -1,7 +1,4 @@
-using Velmora.Engine.Layout;
-using Velmora.Engine.Scenes;
 using Velmora.Engine.Testing;
-using Velmora.Engine.Texts;
 
 namespace Velmora.Bench;
 

@@ -1,21 +1,6 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
-using Velmora.Backend.Server;
-using Velmora.Engine;
-using Velmora.Engine.Scenes;
-using Velmora.Engine.Storage;
 using Velmora.Engine.Testing;
-using Velmora.Game;
-using Velmora.Game.Catalog.Taste;
-using Velmora.Game.Content.Books;
-using Velmora.Game.Offers.Calendars;
-using Velmora.Game.Save;
-using Velmora.Game.Save.Books;
-using Velmora.Game.Services.Servers;
-using Velmora.Game.Shell;
-using Velmora.Game.Shell.Boot;
-using Velmora.Game.Shell.Menu;
-using Velmora.Game.Store.Wallet;
 
 namespace Velmora.Bench;
 
@@ -70,28 +55,10 @@ public static partial class PlayKills
         Folders.Data = Path.Combine(root, "data");
         Folders.Cache = Path.Combine(root, "data", "cache");
         Clock.Source = ClockSource.Device;
-        using var server = BackendServer.Start(Path.Combine(root, "content"), Path.Combine(root, "bundles"), Path.Combine(root, "players"));
-        GameStart.Prepare();
-        BuiltInServers.AnswerAt(server.Address, server.Secret);
-        Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
-        Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
-        var (isInMenu, isOpen) = (false, false);
-        GameController.OnInit.Add(() => isInMenu = true);
-        GameStart.Run();
-        stage.Until(() => isInMenu, 60, "The menu");
-        stage.Run(3);
-        World.FindComponent<CalendarHandler>()?.OnCloseButtonClick();
-        if (SLS.Data.Books.Find(Book) is null)
-        {
-            // As somebody who has chosen looks and name before.
-            SLS.ResourcesR3.HeartsR3.Value = 0;
-            var record = new BookLoadData(Book) { PlayerName = "Wren" };
-            record.SetSnapshot(ESnapshotType.LastDialogPhrase, new StorySnapshot());
-            BookInfo.SetBookData(Book, record);
-        }
-
-        UIManager.Instance!.LoadBook(Book, opened => isOpen = opened);
-        stage.Until(() => isOpen, 60, "The book");
+        using var game = new PlayedGame(stage, Path.Combine(root, "content"));
+        game.EnterMenu();
+        if (SLS.Data.Books.Find(Book) is null) SLS.ResourcesR3.HeartsR3.Value = 0;
+        game.OpenBook(Book);
         stage.Until(() => LineOnScreen() is not null, 60, "The first line");
 
         Seen? told = null;

@@ -1,8 +1,5 @@
 using Velmora.Backend.Bundles;
 using Velmora.Bench;
-using Velmora.Engine;
-using Velmora.Engine.Scenes;
-using Velmora.Engine.Storage;
 using Velmora.Engine.Tests.Demo;
 using Velmora.Engine.Windows;
 

@@ -1,15 +1,6 @@
 using System.Numerics;
 using Velmora.Backend.Server;
-using Velmora.Engine;
-using Velmora.Engine.Controls;
-using Velmora.Engine.Scenes;
-using Velmora.Engine.Storage;
 using Velmora.Engine.Testing;
-using Velmora.Game;
-using Velmora.Game.Services.Servers;
-using Velmora.Game.Shell;
-using Velmora.Game.Shell.Boot;
-using Velmora.Game.Shell.Framework;
 
 namespace Velmora.Bench;
 
@@ -41,14 +32,8 @@ public static class RandomPlayer
         Log.Written += (_, text, _) => Tell(text.Split('\n')[0]);
 
         using var stage = new TestStage();
-        using var server = BackendServer.Start(Folders.Content, Path.Combine(Folders.Data, "bundles"), Path.Combine(Folders.Data, "players"));
-        GameStart.Prepare();
-        BuiltInServers.AnswerAt(server.Address, server.Secret);
-        Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
-        var isInMenu = false;
-        GameController.OnInit.Add(() => isInMenu = true);
-        GameStart.Run();
-        stage.Until(() => isInMenu, 600, "The menu");
+        using var game = new PlayedGame(stage);
+        game.EnterMenu(keepWindows: true);
 
         for (var step = 1; step <= steps; step++)
         {
@@ -65,11 +50,11 @@ public static class RandomPlayer
 
         void Trouble()
         {
-            server.Faults.Clear();
+            game.Server.Faults.Clear();
             if (chance.Next(3) == 0) return;
             var (address, trouble) = (Addresses[chance.Next(Addresses.Length)], Troubles[chance.Next(Troubles.Length)]);
             Note($"{address} answers with {trouble}");
-            server.Faults[address] = trouble;
+            game.Server.Faults[address] = trouble;
         }
 
         void Play()

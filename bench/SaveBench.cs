@@ -1,13 +1,4 @@
-using Velmora.Engine;
-using Velmora.Engine.Scenes;
 using Velmora.Engine.Testing;
-using Velmora.Game.Save;
-using Velmora.Game.Save.Books;
-using Velmora.Game.Save.Document;
-using Velmora.Game.Store.Journals;
-using Velmora.Game.Store.Products;
-using Velmora.Game.Story;
-using Velmora.Game.Story.Documents;
 
 namespace Velmora.Bench;
 

@@ -1,11 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine;
-using Velmora.Engine.Routines;
-using Velmora.Engine.Scenes;
-using Velmora.Engine.Storage;
-using Velmora.Game.Save;
-using Velmora.Game.Save.Books;
-using Velmora.Game.Save.Document;
 
 namespace Velmora.Bench;
 

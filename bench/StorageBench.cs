@@ -1,5 +1,3 @@
-using Velmora.Engine.Storage;
-
 namespace Velmora.Bench;
 
 /// <summary>Preferences that hold a large save.</summary>

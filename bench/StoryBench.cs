@@ -1,11 +1,5 @@
 using System.Diagnostics;
-using Velmora.Engine;
-using Velmora.Engine.Scenes;
 using Velmora.Engine.Testing;
-using Velmora.Game.Content.Books;
-using Velmora.Game.Save;
-using Velmora.Game.Story;
-using Velmora.Game.Story.Documents;
 using Velmora.Game.Tests.Story;
 
 namespace Velmora.Bench;

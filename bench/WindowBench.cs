@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine;
-using Velmora.Engine.Scenes;
 using Velmora.Engine.Tests.Demo;
 using Velmora.Engine.Windows;
 

@@ -1,17 +1,6 @@
 using System.IO.Compression;
 using System.Text;
 using System.Text.Json;
-using Velmora.Engine;
-using Velmora.Engine.Assets;
-using Velmora.Engine.Controls;
-using Velmora.Engine.Drawing;
-using Velmora.Engine.Layout;
-using Velmora.Engine.Scenes;
-using Velmora.Engine.Storage;
-using Velmora.Game.Content.Index;
-using Velmora.Game.Shell;
-using Velmora.Game.Shell.Menu;
-using Velmora.Game.Shell.Waiting;
 
 namespace Velmora.Game.Tests.Catalog;
 

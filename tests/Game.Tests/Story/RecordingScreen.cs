@@ -1,7 +1,3 @@
-using Velmora.Game.Story;
-using Velmora.Game.Story.Choices;
-using Velmora.Game.Story.Documents;
-
 namespace Velmora.Game.Tests.Story;
 
 /// <summary>A reading screen without a picture: remembers what it was last asked to show.</summary>
