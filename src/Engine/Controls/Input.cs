@@ -1,5 +1,4 @@
 using System.Numerics;
-using Velmora.Engine.Scenes;
 
 namespace Velmora.Engine.Controls;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine.Drawing;
 using Velmora.Engine.Layout;
 

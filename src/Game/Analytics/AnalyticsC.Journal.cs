@@ -1,5 +1,3 @@
-using Velmora.Game.Engagement.Slots;
-
 namespace Velmora.Game.Analytics;
 
 /// <summary>Older reports: counters in the preferences, and lines for the developers' log.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using Velmora.Game.Story.Ending;
-using Velmora.Game.Story.News;
 
 namespace Velmora.Game.Offers;
 

@@ -1,6 +1,3 @@
-using Velmora.Game.Engagement.BattlePass;
-using Velmora.Game.Identity.Inbox;
-
 namespace Velmora.Game.Save;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Velmora.Engine.Drawing;
 using Velmora.Engine.Layout;
 using Velmora.Engine.Tests.Drawing;
 using Velmora.Engine.Texts;

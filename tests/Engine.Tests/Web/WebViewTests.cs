@@ -7,7 +7,6 @@ using Velmora.Engine.Scenes;
 using Velmora.Engine.Testing;
 using Velmora.Engine.Tests.Net;
 using Velmora.Engine.Web;
-using Xunit;
 
 namespace Velmora.Engine.Tests.Web;
 

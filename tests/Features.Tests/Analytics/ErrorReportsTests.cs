@@ -1,5 +1,3 @@
-using Velmora.Game.Analytics.Errors;
-
 namespace Velmora.Features.Tests.Analytics;
 
 /// <summary>What the team learns of errors, crashes and standstills.</summary>

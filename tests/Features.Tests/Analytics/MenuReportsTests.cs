@@ -1,6 +1,3 @@
-using Velmora.Game.Offers;
-using Velmora.Game.Puzzle;
-
 namespace Velmora.Features.Tests.Analytics;
 
 /// <summary>What is reported of somebody who does everything but read.</summary>

@@ -1,6 +1,3 @@
-using Velmora.Game.Decor;
-using Velmora.Game.Decor.Views;
-
 namespace Velmora.Features.Tests.Decor;
 
 public sealed class RoomTests : IDisposable

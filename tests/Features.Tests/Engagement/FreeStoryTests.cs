@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Engagement.Daily;
 
 namespace Velmora.Features.Tests.Engagement;
 

@@ -1,5 +1,3 @@
-using Velmora.Game.Engagement.Hub;
-
 namespace Velmora.Features.Tests.Engagement;
 
 public sealed class GoalsTests : IDisposable

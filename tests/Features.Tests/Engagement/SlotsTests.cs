@@ -1,5 +1,3 @@
-using Velmora.Game.Engagement.Slots;
-
 namespace Velmora.Features.Tests.Engagement;
 
 public sealed class SlotsTests : IDisposable

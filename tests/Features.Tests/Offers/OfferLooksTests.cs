@@ -1,5 +1,3 @@
-using Velmora.Game.Offers;
-
 namespace Velmora.Features.Tests.Offers;
 
 public sealed class OfferLooksTests

@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Offers;
 
 namespace Velmora.Features.Tests.Offers;
 

@@ -1,4 +1,3 @@
-using Velmora.Game.Offers;
 using Velmora.Game.Story.Switching;
 
 namespace Velmora.Features.Tests.Offers;

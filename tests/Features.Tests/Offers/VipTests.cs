@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Offers.Vip;
 
 namespace Velmora.Features.Tests.Offers;
 

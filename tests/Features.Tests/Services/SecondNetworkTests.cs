@@ -1,5 +1,3 @@
-using Velmora.Game.Services.Films;
-
 namespace Velmora.Features.Tests.Services;
 
 /// <summary>When the second advertising network is asked for a film, and what becomes of it.</summary>

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Web;
 using Velmora.Backend.Server;
-using Velmora.Engine.Testing;
 
 namespace Velmora.Features.Tests.Web;
 

@@ -1,5 +1,4 @@
 using System.Web;
-using Velmora.Engine.Testing;
 
 namespace Velmora.Features.Tests.Web;
 

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Velmora.Engine.Net;
 
 namespace Velmora.Game.Tests.Backend;
 

@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Engine.Testing;
 
 namespace Velmora.Game.Tests.Catalog;
 

@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Engine.Testing;
 using Velmora.Game.Catalog.Books;
 
 namespace Velmora.Game.Tests.Catalog;

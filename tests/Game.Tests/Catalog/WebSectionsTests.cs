@@ -1,6 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Engine.Testing;
-using Velmora.Game.Catalog.Series;
 using Velmora.Game.Web.Stories;
 
 namespace Velmora.Game.Tests.Catalog;

@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Game.Services;
 
 namespace Velmora.Game.Tests.Save;
 

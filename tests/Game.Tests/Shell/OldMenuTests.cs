@@ -1,4 +1,3 @@
-using Velmora.Game.Offers.Calendars;
 using Velmora.Game.Shell.OldMenu;
 
 namespace Velmora.Game.Tests.Shell;

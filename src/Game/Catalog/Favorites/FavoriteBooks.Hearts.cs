@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.Theme;
-
 namespace Velmora.Game.Catalog.Favorites;
 
 /// <summary>The hearts by which favourites are marked: on a book's preview and on its covers.</summary>

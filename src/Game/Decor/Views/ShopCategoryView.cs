@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.Theme;
-
 namespace Velmora.Game.Decor.Views;
 
 /// <summary>The tile that opens a category.</summary>

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Numerics;
-using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Web.Stories;
 

@@ -1,5 +1,4 @@
 using Velmora.Backend.Server;
-using Velmora.Engine.Testing;
 using Velmora.Game.Store.Native;
 using Velmora.Game.Store.WebCheckout;
 

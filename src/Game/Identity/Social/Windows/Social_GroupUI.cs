@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.Theme;
-
 namespace Velmora.Game.Identity.Social.Windows;
 
 /// <summary>Asks the player to the readers' group, and rewards whoever has joined.</summary>
