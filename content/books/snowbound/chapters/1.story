@@ -4,23 +4,24 @@ next: Next: the road’s gone, Number Nine knows your name, and on Wednesdays th
 scene hotel_dusk
 music adventure
 wear Hero 3
-Hero: I’ve slept in four hundred and twelve hotels. None of them has ever asked me back. | Я ночевала в четырёхстах двенадцати отелях. Ни в один меня не позвали снова.
-: I work for the Guide. A small grey book. You’ve seen it sticking out of other people’s coats. | Я работаю на «Путеводитель». Маленькая серая книжка, вы видели её в чужих карманах.
-: Other guides give stars. Ours gives pillows. One is decent, two are good. | Другие раздают звёзды. Мы раздаём подушки. Одна — прилично, две — хорошо.
-: Three is when the guests wire home that the train’s been cancelled. | Три — это когда гости телеграфируют домой, что поезд отменили.
-Hero: The Hotel Aurelia used to have three. It’s got one left, and I’ve come to collect it. | У отеля «Аурелия» было три подушки. Осталась одна. Я приехала её забрать.
-: The sledge is turning round while I’ve still got one foot in it. | Сани разворачиваются, когда у меня в них ещё одна нога.
-? : “Just the one night?” says the driver. | «На одну ночь?» — спрашивает возница.
+(Hero): I’ve slept in four hundred and twelve hotels. None of them has ever asked me back. | Я ночевала в четырёхстах двенадцати отелях. Ни в один меня не позвали снова.
+(Driver): The sledge is turning round while I’ve still got one foot in it. | Сани разворачиваются, когда у меня в них ещё одна нога.
+? Driver: Just the one night? | На одну ночь?
   * One’s always been enough. | Мне всегда хватало одной.
-      : “That’s what the last one said,” says the driver. “He skis beautifully now.” | «Прошлый тоже так говорил, — отвечает возница. — Теперь отлично ходит на лыжах».
+      Driver: That’s what the last one said. He skis beautifully now. | Прошлый тоже так говорил. Теперь отлично ходит на лыжах.
   * Will you fetch me tomorrow? | Вы меня завтра заберёте?
-      : “Tomorrow!” he tells the horse. It’s a good while before either of them can look at me again. | «Завтра!» — говорит он лошади. Успокаиваются оба не сразу.
+      Driver (happy): Tomorrow! | Завтра!
+      : He says it to the horse. It’s a good while before either of them can look at me again. | Это он говорит лошади. Успокаиваются оба не сразу.
   * What are the staff like? | Как там персонал?
-      : “The porter’s a good man. So’s the cook. I’ve never managed to get the two of them at one table.” | «Носильщик хороший человек. И повар хороший. Только вот за один стол их никак не усадишь».
+      Driver: The porter’s a good man. So’s the cook. I’ve never managed to get the two of them at one table. | Носильщик хороший человек. И повар хороший. Только вот за один стол их никак не усадишь.
       note driver
-: He looks up at the mountain, then down at my shoes, and wishes me a happy Easter. | Он смотрит на гору, потом на мои туфли и поздравляет меня с Пасхой.
+: He looks up at the mountain, then down at my shoes. | Он смотрит на гору. Потом на мои туфли.
+Driver: Happy Easter, miss. | Ну, с Пасхой вас.
 Hero (surprised): It’s the ninth of January. | Сегодня девятое января.
-: They call the mountain the Aunt. She coughs before she does something. You don’t slam doors up here. | Гору зовут Тёткой. Прежде чем что-нибудь выкинуть, она кашляет. Дверьми здесь не хлопают.
+: I inspect hotels for the Guide, a small grey book. Others give stars. We give pillows: one is decent, two are good. | Я проверяю отели для «Путеводителя», маленькой серой книжки. Другие раздают звёзды, мы — подушки. Одна — прилично, две — хорошо.
+: Three is when the guests wire home that the train’s been cancelled. | Три — это когда гости телеграфируют домой, что поезд отменили.
+: The Hotel Aurelia used to have three. It’s got one left, and I’ve come to collect it. | У отеля «Аурелия» было три подушки. Осталась одна. Я приехала её забрать.
+(nobody): They call the mountain the Aunt. She coughs before she does something. You don’t slam doors up here. | Гору зовут Тёткой. Прежде чем что-нибудь выкинуть, она кашляет. Дверьми здесь не хлопают.
 : Forty windows, and a light in nine of them. Somebody’s saving coal and hopes I can’t count. | Сорок окон, горят девять. Кто-то экономит уголь и надеется, что я не умею считать.
 
 scene lobby
@@ -31,10 +32,10 @@ Clerk (happy): Good evening, madam! We’ve been expecting you. | Добрый �
 Hero: I haven’t booked. | Я не бронировала.
 Clerk: We expect everybody. It saves time. | Мы ждём всех. Так быстрее.
 : Thirty or so. Nice hands, one of them inky. His bow tie is two degrees off level. | Лет тридцать. Хорошие руки, одна в чернилах. Бабочка отклонилась от горизонта на два градуса.
-Hero (sad): I notice these things. I’d pay good money to notice fewer. | Я такое замечаю. Дорого бы дала, чтобы замечать поменьше.
-: I sign the register with a name that isn’t mine. “E. Lind.” It’s how we do it at the Guide. | Расписываюсь в книге гостей чужим именем: «Э. Линд». У нас в «Путеводителе» так принято.
+(Hero, sad): I notice these things. I’d pay good money to notice fewer. | Я такое замечаю. Дорого бы дала, чтобы замечать поменьше.
+(Hero): I sign the register with a name that isn’t mine. “E. Lind.” It’s how we do it at the Guide. | Расписываюсь в книге гостей чужим именем: «Э. Линд». У нас в «Путеводителе» так принято.
 : My own is sewn into my coat. Mother labels everything. I’m thirty-one, and I could still be returned to her. | Моё пришито к пальто с изнанки. Мама подписывает все мои вещи. Мне тридцать один, а меня всё ещё можно вернуть маме.
-? : The next column is “Occupation”. | Следующая графа: «Род занятий».
+? (Clerk): The next column is “Occupation”. | Следующая графа: «Род занятий».
   * Widow. | Вдова.
       Clerk (sad): Oh. I’m so sorry. Was it sudden? | Ох. Примите мои соболезнования. Это случилось внезапно?
       Hero (sad): Very. | Очень.
@@ -47,17 +48,17 @@ Hero (sad): I notice these things. I’d pay good money to notice fewer. | Я т
       Clerk (happy): Really? What rhymes with “Aurelia”? | Правда? А что рифмуется с «Аурелией»?
       Hero: Nothing, before breakfast. | До завтрака — ничего.
       note poet
-: Behind him hangs the key board. Twelve hooks, twelve brass numbers: one to eight, then ten to thirteen. | За ним доска с ключами. Двенадцать крючков, двенадцать латунных номеров: с первого по восьмой и с десятого по тринадцатый.
+(nobody): Behind him hangs the key board. Twelve hooks, twelve brass numbers: one to eight, then ten to thirteen. | За ним доска с ключами. Двенадцать крючков, двенадцать латунных номеров: с первого по восьмой и с десятого по тринадцатый.
 Hero (surprised): You’ve got a thirteen, but no nine. | Тринадцатый у вас есть. А девятого нет.
-: The smile stays exactly where it was. It’s just that he’s no longer in it. | Улыбка остаётся на месте. Просто его самого в ней больше нет.
+(Clerk, happy): The smile stays exactly where it was. It’s just that he’s no longer in it. | Улыбка остаётся на месте. Просто его самого в ней больше нет.
 Clerk: There’s no Number Nine, madam. May I offer you Eight? It has a view of the weather. | Девятого номера нет. Могу предложить восьмой. Там вид на погоду.
-: The Guide’s questionnaire has forty questions. The same forty for every hotel in the world. | В анкете «Путеводителя» сорок вопросов. Для всех отелей мира одни и те же.
+(Hero): The Guide’s questionnaire has forty questions. The same forty for every hotel in the world. | В анкете «Путеводителя» сорок вопросов. Для всех отелей мира одни и те же.
 : For the Aurelia there are forty-one. Miss Harrow, my editor, has added the last one by hand. | Для «Аурелии» их сорок один. Последний вписала от руки госпожа Харроу, мой редактор.
 : “41. Number Nine: occupied?” | «41. Девятый номер: занят?»
-: Miss Harrow never adds anything. She crosses things out. It’s her whole character. | Госпожа Харроу никогда ничего не вписывает. Она вычёркивает. Это не работа, это характер.
+(Harrow): Miss Harrow never adds anything. She crosses things out. It’s her whole character. | Госпожа Харроу никогда ничего не вписывает. Она вычёркивает. Это не работа, это характер.
 
 Clerk (happy): The porter will see to your bag. One moment! | Вещи отнесёт носильщик. Минутку!
-: He goes out by the door behind the desk. It’s still swinging when the porter comes in. | Он уходит в дверь за стойкой. Она ещё качается, когда оттуда выходит носильщик.
+(nobody): He goes out by the door behind the desk. It’s still swinging when the porter comes in. | Он уходит в дверь за стойкой. Она ещё качается, когда оттуда выходит носильщик.
 wear Matthis 1
 Porter: Evening, miss. That the lot? | Вечер добрый. Это всё?
 : Green jacket, round cap, a voice like a cellar door. Bow tie: two degrees. | Зелёная куртка, круглая шапочка, голос как у погребной двери. Бабочка: два градуса.
@@ -72,21 +73,21 @@ Porter: Evening, miss. That the lot? | Вечер добрый. Это всё?
 Porter: I’ll have the coat, too. It’s wet. There’s a drying room, down below. | Пальто тоже давайте, мокрое. Внизу есть сушилка.
 wear Hero 0
 
-: By the stove a round gentleman is squeezing a cushion. He holds it to his ear. He writes something down. | У печки круглый господин мнёт подушку. Подносит её к уху. Что-то записывает.
-: The porter drops his voice, and gets ten years younger. | Носильщик переходит на шёпот и молодеет лет на десять.
+(Flaum): By the stove a round gentleman is squeezing a cushion. He holds it to his ear. He writes something down. | У печки круглый господин мнёт подушку. Подносит её к уху. Что-то записывает.
+(Porter): The porter drops his voice, and gets ten years younger. | Носильщик переходит на шёпот и молодеет лет на десять.
 Porter (surprised): That’s him. The man from the Guide. They send one every January. | Это он. Из «Путеводителя». Они каждый январь кого-нибудь присылают.
 ? Porter: He mustn’t notice anything. You understand? | Он не должен ничего заметить. Понимаете?
   * What is there to notice? | А что тут замечать?
       Porter (happy): Exactly! Thank you, miss. | Вот именно! Спасибо вам.
   * How do you know it’s him? | А как вы поняли, что это он?
       Porter: He’s been through eleven pillows since lunch. | Он с обеда ощупал одиннадцать подушек.
-      : I’ve never squeezed a pillow in my life. I use a hairpin and a white glove. | В жизни не щупала подушек. Я работаю шпилькой и белой перчаткой.
+      (Hero): I’ve never squeezed a pillow in my life. I use a hairpin and a white glove. | В жизни не щупала подушек. Я работаю шпилькой и белой перчаткой.
   * And if he does? | А если заметит? [Matthis +1]
       Porter (sad): Then the last pillow goes. No pillow, no guests. No guests, no coal. | Тогда прощай последняя подушка. Нет подушки — нет гостей. Нет гостей — нет угля.
-      : I look at the stove. It’s burning for Mr Flaum. | Я смотрю на печку. Она горит ради господина Флаума.
+      (Flaum, happy): I look at the stove. It’s burning for Mr Flaum. | Я смотрю на печку. Она горит ради господина Флаума.
 Flaum (happy): Goose! And what’s more, a happy goose! | Гусь! И притом счастливый гусь!
 : Mr Flaum bows to me over the cushion. He’s been given the good chair, the good lamp and the last of the good sherry. | Господин Флаум кланяется мне поверх подушки. Ему достались хорошее кресло, хорошая лампа и остатки хорошего хереса.
-Hero (sad): I’ve been given Number Eight. I can’t fault it: that’s what incognito means. | Мне достался восьмой номер. Обижаться не на что: за этим и ездят инкогнито.
+(Hero, sad): I’ve been given Number Eight. I can’t fault it: that’s what incognito means. | Мне достался восьмой номер. Обижаться не на что: за этим и ездят инкогнито.
 
 scene corridor
 music drama
@@ -106,48 +107,49 @@ else
   Porter: I see. How many has it got? | Ясно. И сколько их в стене?
 
 music fear
-: And then the Aunt coughs. | И тут Тётка кашляет.
+(nobody): And then the Aunt coughs. | И тут Тётка кашляет.
 : It isn’t loud. It’s just everywhere at once. The floor takes half a step to the left and comes back. | Негромко. Просто сразу везде. Пол делает полшага влево и возвращается.
-? [timed] : The big oil lamp’s sliding off its shelf, right above the porter! | Большая керосиновая лампа съезжает с полки, прямо на носильщика!
+? [timed] (Porter, surprised): The big oil lamp’s sliding off its shelf, right above the porter! | Большая керосиновая лампа съезжает с полки, прямо на носильщика!
   * Catch the lamp! | Ловить лампу!
-      : I’ve got it, against my chest, like a goalkeeper. The flame looks me over with interest. | Поймала. К груди, по-вратарски. Огонёк с интересом меня разглядывает.
+      (Hero, surprised): I’ve got it, against my chest, like a goalkeeper. The flame looks me over with interest. | Поймала. К груди, по-вратарски. Огонёк с интересом меня разглядывает.
       Porter (surprised): You’ve saved the hotel, miss. It’s mostly varnish. | Вы спасли отель. Он почти весь из лака.
   * Pull him out of the way! | Дёрнуть его к себе! [Matthis +1]
-      : The lamp lands on its foot, just where he was standing, and burns on. His cap’s under my chin now. So is the rest of him. | Лампа приземляется там, где он только что стоял, и горит дальше. Его шапочка теперь у меня под подбородком. Сам носильщик тоже.
+      (Porter, surprised): The lamp lands on its foot, just where he was standing, and burns on. His cap’s under my chin now. So is the rest of him. | Лампа приземляется там, где он только что стоял, и горит дальше. Его шапочка теперь у меня под подбородком. Сам носильщик тоже.
       : He smells of coal and vanilla. Odd, for a porter. | Пахнет он углём и ванилью. Странно для носильщика.
-: Then it’s quiet. It’s the wrong kind of quiet. There’s a road missing from it. | Потом становится тихо. Но тишина какая-то не та. В ней не хватает дороги.
+(nobody): Then it’s quiet. It’s the wrong kind of quiet. There’s a road missing from it. | Потом становится тихо. Но тишина какая-то не та. В ней не хватает дороги.
 Porter (sad): That was the road. | Это была дорога.
 Hero (surprised): And when will they have it open? | И когда её расчистят?
 Porter: Last time? Easter. | В прошлый раз? К Пасхе.
 
+scene room_eight
 music romantic
 : Number Eight. Bed: excellent. Water: hot. View: as described. | Восьмой номер. Кровать отличная. Вода горячая. Вид соответствует описанию.
-Hero (sad): My bag has travelled with its mouth open. Everything I own is full of snow, and guests here dress for dinner. | Моя сумка всю дорогу ехала с открытым ртом. В вещах снег, а к ужину здесь переодеваются.
-: Two things are hanging in the wardrobe. The first is a jumper with reindeer on it. One of them squints. | В шкафу висят две вещи. Первая — свитер с оленями. Один олень косит.
+(Hero, sad): My bag has travelled with its mouth open. Everything I own is full of snow, and guests here dress for dinner. | Моя сумка всю дорогу ехала с открытым ртом. В вещах снег, а к ужину здесь переодеваются.
+(nobody): Two things are hanging in the wardrobe. The first is a jumper with reindeer on it. One of them squints. | В шкафу висят две вещи. Первая — свитер с оленями. Один олень косит.
 : The second is a dress, the colour of a lamp in a window. There’s lavender in the hem. It’s fresh. | Вторая — платье цвета лампы в окне. В подоле лаванда. Свежая.
 wardrobe
   * current
-      Hero: I shake the snow out of my cuffs. I’ve dined in worse, and in worse places. | Вытряхиваю снег из манжет. Я ужинала и в худшем виде, и в худших местах.
+      (Hero): I shake the snow out of my cuffs. I’ve dined in worse, and in worse places. | Вытряхиваю снег из манжет. Я ужинала и в худшем виде, и в худших местах.
   * outfit 1
-      Hero (happy): The squinting reindeer and I take to each other at once. | С косым оленем мы сразу находим общий язык.
+      (Hero, happy): The squinting reindeer and I take to each other at once. | С косым оленем мы сразу находим общий язык.
       note reindeer
   * outfit 2 [20 hearts]
-      : It fits as if it had been expecting me too. Inside the waist somebody’s embroidered two letters: E. H. | Сидит так, будто тоже меня ждало. С изнанки, у пояса, вышиты две буквы: Э. Х.
-      Hero (surprised): I know an E. H. She owns nothing that isn’t grey. | Одну Э. Х. я знаю. У неё всё серое, включая кошку.
+      (Hero, happy): It fits as if it had been expecting me too. Inside the waist somebody’s embroidered two letters: E. H. | Сидит так, будто тоже меня ждало. С изнанки, у пояса, вышиты две буквы: Э. Х.
+      (Hero, surprised): I know an E. H. She owns nothing that isn’t grey. | Одну Э. Х. я знаю. У неё всё серое, включая кошку.
       note dress
 
 scene dining
 wear Matthis 0
-Hero (surprised): Seven o’clock. The tables are laid for sixty. There are three of us. | Семь часов. Столы накрыты на шестьдесят персон. Нас трое.
+(Hero, surprised): Seven o’clock. The tables are laid for sixty. There are three of us. | Семь часов. Столы накрыты на шестьдесят персон. Нас трое.
 Waiter (happy): Your table, madam. We are a leetle crowded tonight. | Ваш стольик, мадам. Сегодня у нас немножко тьесно.
 : A tailcoat, a napkin, and an accent that crosses two borders in one sentence. Two degrees. | Фрак, салфетка и акцент, который за одну фразу пересекает две границы. Два градуса.
 if dress
-  : Then he looks up. The napkin slides off his arm, and the accent after it. | Потом он поднимает глаза. Салфетка падает на пол. Акцент тоже.
+  (Waiter, surprised): Then he looks up. The napkin slides off his arm, and the accent after it. | Потом он поднимает глаза. Салфетка падает на пол. Акцент тоже.
   Waiter (surprised): You’re… There’s… We have soup. | Вы… Сегодня… У нас суп.
   set Matthis +1
 else if reindeer
   : He sees the reindeer and bites his lip. I find out later who knitted it. | Он видит оленей и закусывает губу. Потом я узнаю, кто их вязал.
-: By the window sits a lady in furs. She’s wearing a tiara, and flour on one elbow. | У окна сидит дама в мехах. На голове диадема, на локте мука.
+(Countess): By the window sits a lady in furs. She’s wearing a tiara, and flour on one elbow. | У окна сидит дама в мехах. На голове диадема, на локте мука.
 Countess (happy): One has lived here for ten years. The service is divine. The waiter dawdles. | Живу здесь десятый год. Обслуживание божественное. Официант копуша.
 Waiter (angry): Your soup, Gran… | Ваш суп, ба…
 : He looks at Mr Flaum. | Он косится на господина Флаума.
@@ -158,27 +160,27 @@ Countess (angry): Countess, dear. | Графиня, милый.
       Countess: How sensible. We’ve got more of it than we can use. | Разумно. У нас их больше, чем мы в силах употребить.
   * A sledge. | Сани.
       Countess (happy): I like this one. | Эта мне нравится.
-      : She says it to the waiter. The waiter goes pink. | Это она говорит официанту. Официант розовеет.
+      (Waiter, surprised): She says it to the waiter. The waiter goes pink. | Это она говорит официанту. Официант розовеет.
       set Matthis +1
   * Number Nine. Is it free? | Девятый номер. Он свободен?
-      : A spoon falls. It’s a long way to the floor in this dining room. | Падает ложка. До пола в этом зале, оказывается, очень далеко.
+      (Waiter, surprised): A spoon falls. It’s a long way to the floor in this dining room. | Падает ложка. До пола в этом зале, оказывается, очень далеко.
       Countess (happy): There’s no such number, my dear. It’s a gap. Every good smile has one. | Такого номера нет, дорогая. Это щербинка. Они бывают у всех хороших улыбок.
       note asked
 Flaum: A pillow, ladies, knows more about a man than his doctor does. | Подушка, сударыни, знает о человеке больше, чем его доктор.
 Flaum (happy): I could see my way to leaving three here. Possibly four! | Я бы, пожалуй, оставил вам три. А то и четыре!
-: The waiter grips the back of a chair. Nobody in history has ever been given four. | Официант хватается за спинку стула. Четырёх за всю историю не получал никто.
-: Only I can see the price list in Mr Flaum’s breast pocket. | А прейскурант в нагрудном кармане господина Флаума вижу одна я.
+(Waiter, surprised): The waiter grips the back of a chair. Nobody in history has ever been given four. | Официант хватается за спинку стула. Четырёх за всю историю не получал никто.
+(Flaum): Only I can see the price list in Mr Flaum’s breast pocket. | А прейскурант в нагрудном кармане господина Флаума вижу одна я.
 
 music drama
-: At nine minutes past seven a bell rings in the kitchen. Once, briefly, like somebody who hates to be a nuisance. | В девять минут восьмого на кухне звякает колокольчик. Один раз, коротко: так звонят, когда неловко беспокоить.
-: The waiter’s gone. The Countess has started to talk very loudly. | Официанта уже нет. Графиня начинает говорить очень громко.
+(nobody): At nine minutes past seven a bell rings in the kitchen. Once, briefly, like somebody who hates to be a nuisance. | В девять минут восьмого на кухне звякает колокольчик. Один раз, коротко: так звонят, когда неловко беспокоить.
+(Countess, surprised): The waiter’s gone. The Countess has started to talk very loudly. | Официанта уже нет. Графиня начинает говорить очень громко.
 Countess (surprised): Pipes! It’s the pipes! | Трубы! Это трубы!
-: I lay my fork across my napkin and go to have a look at the pipes. | Кладу вилку поперёк салфетки и иду смотреть на трубы.
+(Hero): I lay my fork across my napkin and go to have a look at the pipes. | Кладу вилку поперёк салфетки и иду смотреть на трубы.
 
 scene kitchen
 wear Matthis 2
 : On the wall there’s a row of little brass bells, one for each room. I count thirteen. | На стене ряд латунных колокольчиков, по одному на номер. Насчитываю тринадцать.
-Hero (surprised): Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
+(Hero, surprised): Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
 Cook (angry): No guests in ze kitchen! | Гостьям на кухню нельзья!
 : A chef’s hat. He’s had four seconds. I’m beginning to admire him. | Поварской колпак. У него было четыре секунды. Я начинаю им восхищаться.
 if driver
@@ -187,19 +189,19 @@ if driver
 Hero (surprised): Who’s that for? | Это кому?
 Cook: Upstairs. | Наверх.
 : He pulls the rope. The tray goes down. | Он тянет за верёвку. Поднос уезжает вниз.
-: We’re on the ground floor. There’s nothing underneath us but the Aunt. | Мы на первом этаже. Под нами только Тётка.
-? : The rope runs, slows down and stops. | Верёвка бежит, замедляется и замирает.
+(Hero, surprised): We’re on the ground floor. There’s nothing underneath us but the Aunt. | Мы на первом этаже. Под нами только Тётка.
+? (Cook): The rope runs, slows down and stops. | Верёвка бежит, замедляется и замирает.
   * In most houses “upstairs” is the other way. | В других домах «наверх» в другую сторону.
       Cook: It’s a very old house. | Дом очень старый.
   * Pick up a tea towel and wait. | Взять полотенце и ждать. [Matthis +1]
       : He washes, I dry. He hands me every plate like a compliment. We both take care not to look at the rope. | Он моет, я вытираю. Каждую тарелку он передаёт, как комплимент. На верёвку мы оба старательно не смотрим.
   * Take hold of the rope. | Взяться за верёвку. [12 hearts]
-      : It hangs loose in my hand. Then, a long way down, somebody takes the other end. | Верёвка висит свободно. Потом где-то глубоко внизу кто-то берётся за другой конец.
+      (nobody): It hangs loose in my hand. Then, a long way down, somebody takes the other end. | Верёвка висит свободно. Потом где-то глубоко внизу кто-то берётся за другой конец.
       : Two little tugs. Terribly polite. It’s how you’d raise your hat. | Два лёгких рывка. Ужасно вежливых: так приподнимают шляпу.
       : And up the shaft, thin as smoke, comes a waltz. An old man’s humming along, half a bar behind. | И из шахты, тонкий, как дымок, поднимается вальс. Кто-то подпевает, старческим голосом, на полтакта позже.
       Cook: Pipes. | Трубы.
       Hero: They’re flat. | Фальшивят.
-      : He laughs. Not the clerk, not the porter, not the chef. I’d like to meet that one again. | Он смеётся. Не портье, не носильщик, не повар. С этим, четвёртым, я бы познакомилась поближе.
+      (Cook, happy): He laughs. Not the clerk, not the porter, not the chef. I’d like to meet that one again. | Он смеётся. Не портье, не носильщик, не повар. С этим, четвёртым, я бы познакомилась поближе.
       set Matthis +1
       note tugged
 : Ten minutes later the rope twitches. He hauls the tray up. | Через десять минут верёвка вздрагивает. Он поднимает поднос.
@@ -211,7 +213,7 @@ Cook (surprised): He never writes. | Он никогда не пишет.
 music fear
 Cook (surprised): “The lady in Eight knocks on walls very nicely. Her coat’s dry. Do ask her to come down.” | «Дама из восьмого чудесно стучит по стенам. Пальто её высохло. Попроси её спуститься».
 Cook: “And don’t call her Lind. Her name is %pname%.” | «И не называй её Линд. Её зовут %pname%».
-Hero (surprised): For eleven years I’ve made sure that nobody in any hotel knows that name. | Одиннадцать лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
-: He lowers the note. He looks at me. All of him does, the clerk, the porter and the chef. | Он опускает записку. И смотрит на меня: портье, носильщик и повар, все сразу.
+(Hero, surprised): For eleven years I’ve made sure that nobody in any hotel knows that name. | Одиннадцать лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
+(Cook): He lowers the note. He looks at me. All of him does, the clerk, the porter and the chef. | Он опускает записку. И смотрит на меня: портье, носильщик и повар, все сразу.
 Cook (surprised): Who’s %pname%? | Кто такая %pname%?
 : Behind him the ninth bell rings again. Twice. | За его спиной снова звонит девятый колокольчик. Дважды.

@@ -5,12 +5,12 @@ scene kitchen
 music drama
 wear Matthis 2
 wear Aurelia 1
-: The bell’s still humming. I’ve got exactly as long as it takes a bell to stop. | Колокольчик ещё гудит. У меня ровно столько времени, сколько гудят колокольчики.
+(Cook, surprised): The bell’s still humming. I’ve got exactly as long as it takes a bell to stop. | Колокольчик ещё гудит. У меня ровно столько времени, сколько гудят колокольчики.
 ? Cook: Who’s %pname%? | Кто такая %pname%?
   * I am. I’m from the Guide. | Это я. Я из «Путеводителя».
       Cook (surprised): But Mr Flaum… | А господин Флаум…
       Hero: Sells pillows. | Торгует подушками.
-      : He sits down on the flour sack. | Он садится на мешок с мукой.
+      (Cook, sad): He sits down on the flour sack. | Он садится на мешок с мукой.
       Cook (sad): I gave him the good sherry. | Я отдал ему хороший херес.
       set Matthis +1
       remember truth
@@ -22,15 +22,15 @@ wear Aurelia 1
       : It’s good paper. It takes me a while. He watches me as if I’d ordered off the menu. | Бумага плотная, жевать приходится долго. Он смотрит на меня как на гостя, заказавшего блюдо не из меню.
       Cook (surprised): Salt? | Посолить?
       note ate
-: The door flies open. The Countess has lost her furs and found an apron. | Распахивается дверь. Графиня где-то потеряла меха и нашла передник.
+(Aurelia): The door flies open. The Countess has lost her furs and found an apron. | Распахивается дверь. Графиня где-то потеряла меха и нашла передник.
 Aurelia (angry): Matthis, the dumplings are… Oh. | Маттис, кнедлики сейчас… Ой.
-Hero (happy): So that’s his name. I’d been wondering which of them to ask. | Вот, значит, как его зовут. А я всё думала, у кого из них спросить.
+(Hero, happy): So that’s his name. I’d been wondering which of them to ask. | Вот, значит, как его зовут. А я всё думала, у кого из них спросить.
 Cook (happy): Grandmother does the Countess on weekdays. On Sundays she does a colonel. | По будням бабушка у нас графиня. По воскресеньям полковник.
 Aurelia (sad): The staff left with the second pillow. Somebody had to be the staff. And somebody had to be the guests. | Персонал ушёл вместе со второй подушкой. Кому-то надо было стать персоналом. И кому-то гостями.
 Hero: I know. | Я знаю.
 Cook (surprised): Since when? | С каких пор?
 Hero (happy): Two degrees. | Два градуса.
-: He feels for his bow tie. Seven years, five uniforms, and nobody’s ever told him. | Он трогает бабочку. Семь лет, пять униформ, и ни один человек ему не сказал.
+(Cook, surprised): He feels for his bow tie. Seven years, five uniforms, and nobody’s ever told him. | Он трогает бабочку. Семь лет, пять униформ, и ни один человек ему не сказал.
 if truth
   Aurelia (happy): So you’re the one who’s come for the last pillow. Have you eaten? | Так это вы за последней подушкой. Вы ели?
   : I’ve been shouted at by hoteliers in nine languages. Nobody’s ever fought this dirty. | Хозяева отелей кричали на меня на девяти языках. Но так нечестно ещё никто не дрался.
@@ -45,7 +45,7 @@ else
 Hero (surprised): Who’s in Number Nine? | Кто живёт в девятом номере?
 if asked
   Aurelia: You asked that at dinner. It cost me a good spoon. | Вы спрашивали об этом за ужином. Мне это стоило хорошей ложки.
-: They look at each other the way people look at the last biscuit. | Они переглядываются, как двое над последним печеньем.
+(Cook): They look at each other the way people look at the last biscuit. | Они переглядываются, как двое над последним печеньем.
 Aurelia: Nobody. He’s been nobody for twenty-six years. He’s very good at it. | Никто. Он уже двадцать шесть лет никто. У него отлично получается.
 Cook (happy): He taught me to read. And to fold swans. Every evening he orders two cups, and he only ever uses one. | Он научил меня читать. И складывать лебедей. Каждый вечер просит две чашки, а пьёт из одной.
 Cook (sad): If we close, I’ll find another hotel. He won’t leave. He’s waiting for something, and he won’t say what. | Если мы закроемся, я найду другой отель. А он не уедет. Он чего-то ждёт и не говорит чего.
@@ -54,7 +54,7 @@ Aurelia (surprised): Through the coal cellar? In that blouse? Guests use the fro
 Cook (sad): It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
 Hero: How long does a door take to thaw? | Сколько оттаивает дверь?
 Aurelia: If you hurry it, it tells the mountain. Three nights. With hot-water bottles. | Если её торопить, она нажалуется горе. Три ночи. С грелками.
-: The tray comes up once more. There’s a second swan on it. | Поднос приезжает ещё раз. На нём второй лебедь.
+(nobody): The tray comes up once more. There’s a second swan on it. | Поднос приезжает ещё раз. На нём второй лебедь.
 : “Please don’t go to any trouble. I’ve waited for twenty-six years. I can manage until Thursday.” | «Ради меня не беспокойтесь. Я жду двадцать шесть лет. До четверга дотерплю».
 
 scene corridor_thaw
@@ -62,7 +62,7 @@ music romantic
 wear Matthis 5
 : And that’s how I come to be sitting on a hotel carpet at midnight, opposite a wall, with nine hot-water bottles and a man. | Вот так и вышло, что в полночь я сижу на ковре напротив стены. Со мной девять грелок и мужчина.
 : We’ve hung them over the roses, on string. The wall looks like an old lady who’s being spoilt at last. | Мы развесили их поверх розочек, на верёвочках. У стены вид старушки, которую наконец-то балуют.
-: Matthis is wearing no uniform at all. I mean that he’s wearing a jumper. With reindeer. And the bow tie: he’s forgotten it’s there. | Маттис впервые за вечер ни во что не переодет. То есть на нём свитер. С оленями. И бабочка: про неё он забыл.
+(Matthis): Matthis is wearing no uniform at all. I mean that he’s wearing a jumper. With reindeer. And the bow tie: he’s forgotten it’s there. | Маттис впервые за вечер ни во что не переодет. То есть на нём свитер. С оленями. И бабочка: про неё он забыл.
 if reindeer
   : So there are two of them. He knitted both. Mine squints to the left, his to the right. Between us they can see everything. | Значит, их два. Вязал он сам. Мой олень косит влево, его вправо. Вдвоём они видят всё.
 if widow
@@ -75,7 +75,7 @@ else
   Matthis: Lobelia. | Лобелия.
   Hero (surprised): I beg your pardon? | Простите?
   Matthis (happy): It rhymes with “Aurelia”. It’s a flower. I’ve been looking since four o’clock. | Рифма к «Аурелии». Это цветок. Я с четырёх часов искал.
-: One of the bottles has gone cold. He fills it again, and tries it on his wrist, as you would for a baby. | Одна грелка остыла. Он наливает её заново и пробует на запястье, как для младенца.
+(Matthis): One of the bottles has gone cold. He fills it again, and tries it on his wrist, as you would for a baby. | Одна грелка остыла. Он наливает её заново и пробует на запястье, как для младенца.
 ? Matthis: What’s it like, inspecting? | А каково это — проверять?
   * You notice everything, and nobody notices you. | Замечаешь всё, а тебя никто. [Matthis +1]
       Matthis (happy): You put our desk bell straight. With one finger. You looked round first. | Вы поправили звонок на стойке. Одним пальцем. И сначала оглянулись.
@@ -87,21 +87,21 @@ else
   * It’s like reading the last page first. | Как читать с последней страницы.
       Matthis (surprised): And how do we come out? | И чем мы кончаемся?
       Hero (surprised): I’ve mislaid my pencil. | Я куда-то задевала карандаш.
-      : It’s behind my ear. He looks at it, and says nothing. | Он у меня за ухом. Маттис смотрит на него и молчит.
+      (Matthis): It’s behind my ear. He looks at it, and says nothing. | Он у меня за ухом. Маттис смотрит на него и молчит.
 
 scene dining
 music adventure
 wear Matthis 0
 wear Aurelia 0
 wear Hero 0
-: Tuesday. The windows are white right up to the top. Mr Flaum comes down to breakfast beaming. | Вторник. Окна белые до самого верха. Господин Флаум спускается к завтраку сияя.
+(Flaum, happy): Tuesday. The windows are white right up to the top. Mr Flaum comes down to breakfast beaming. | Вторник. Окна белые до самого верха. Господин Флаум спускается к завтраку сияя.
 Flaum (happy): What a lively house! I heard eleven people on the stairs this morning! | Какой оживлённый дом! Утром я насчитал на лестнице одиннадцать человек!
-: I look at the head waiter. He’s rather out of breath. | Смотрю на метрдотеля. Он слегка запыхался.
+(Waiter): I look at the head waiter. He’s rather out of breath. | Смотрю на метрдотеля. Он слегка запыхался.
 Flaum: I generally stay in such quiet places. It’s the profession. You can only judge a pillow if there’s nobody on the other one. | Я-то обычно живу в очень тихих местах. Профессия такая. Подушку можно оценить, только если на соседней никого.
 : He says this to his egg. | Говорит он это своему яйцу.
 Hero: You needn’t go on with it. He isn’t from the Guide. | Вам больше незачем бегать. Он не из «Путеводителя».
 Waiter: I know, madam. But ’e counted eleven. | Я знаю, мадам. Но он насчьитал одиннадцать.
-: So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете вопрос, куда это записать. Такого вопроса нет.
+(Waiter): So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете вопрос, куда это записать. Такого вопроса нет.
 Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon couple. I used to do them both. It’s murder on the knees. | Завтра среда. По средам у нас молодожёны. Раньше я играла обоих. Колени этого не прощают.
 : She looks at me. She looks at the waiter. She butters her toast with great concentration. | Она смотрит на меня. Потом на официанта. Потом очень сосредоточенно мажет тост.
 ? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
@@ -110,15 +110,15 @@ Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon coup
   * Your colonel and your Countess take the same sugar. | Ваш полковник и ваша графиня кладут один и тот же сахар.
       Countess (surprised): Three lumps. Good heavens. And nobody’s ever said! | Три куска. Боже мой. И ведь никто не сказал!
       Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
-      : By lunch I’ve corrected a retired lion tamer and a pair of twins. I’ve never enjoyed my work so much. | До обеда я исправила отставного укротителя и близнецов. Работа ещё никогда не приносила мне столько радости.
+      (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. I’ve never enjoyed my work so much. | До обеда я исправила отставного укротителя и близнецов. Работа ещё никогда не приносила мне столько радости.
       note expert
   * Who’s the husband? | А кто муж? [Matthis +1]
-      : The Countess points with her butter knife. The waiter has just discovered something very interesting on the ceiling. | Графиня указывает ножом для масла. Официант как раз обнаружил на потолке что-то очень интересное.
+      (Waiter, surprised): The Countess points with her butter knife. The waiter has just discovered something very interesting on the ceiling. | Графиня указывает ножом для масла. Официант как раз обнаружил на потолке что-то очень интересное.
 
 scene lobby
 music romantic
 wear Matthis 6
-: On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
+(Matthis): On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
 Matthis (surprised): You can’t just invent people and leave them standing about. They want somewhere to sleep. | Нельзя же выдумать человека и бросить посреди вестибюля. Ему надо где-то спать.
 : Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке».
 : “Room Two: twins. Haven’t spoken since the business with the boat.” | «Второй: близнецы. Не разговаривают после той истории с лодкой».
@@ -132,7 +132,7 @@ Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherw
       Hero: It isn’t the jam. | Это не варенье.
       Matthis (surprised): No? | Нет?
       Hero (sad): I don’t know either. But it isn’t the jam. | Я тоже не знаю. Но это не варенье.
-      : He takes my pencil from behind my ear and writes it down. “Not the jam.” His hand smells of vanilla. Then he puts the pencil back. | Он берёт у меня из-за уха карандаш и записывает: «Не варенье». Рука у него пахнет ванилью. Потом он возвращает карандаш на место.
+      (Matthis): He takes my pencil from behind my ear and writes it down. “Not the jam.” His hand smells of vanilla. Then he puts the pencil back. | Он берёт у меня из-за уха карандаш и записывает: «Не варенье». Рука у него пахнет ванилью. Потом он возвращает карандаш на место.
       card register
       set Matthis +2
       note not_jam
@@ -144,12 +144,12 @@ Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherw
       : I shut the book for him. It’s the first time that I’ve ever closed something without having looked underneath. | Закрываю книгу сама. Впервые в жизни закрываю что-то, не заглянув под низ.
 Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
 if dress
-  : The dress has been hanging in my wardrobe since Monday. It doesn’t look surprised. | Платье висит у меня в шкафу с понедельника. Вид у него совершенно не удивлённый.
+  (nobody): The dress has been hanging in my wardrobe since Monday. It doesn’t look surprised. | Платье висит у меня в шкафу с понедельника. Вид у него совершенно не удивлённый.
   wear Hero 2
   Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
   : It’s in his hand. | Ключ у него в руке.
 else
-  : In my wardrobe there’s still the jumper with the squinting reindeer. And the dress, the colour of a lamp in a window. | У меня в шкафу всё ещё висят свитер с косым оленем и платье цвета лампы в окне.
+  (nobody): In my wardrobe there’s still the jumper with the squinting reindeer. And the dress, the colour of a lamp in a window. | У меня в шкафу всё ещё висят свитер с косым оленем и платье цвета лампы в окне.
   wardrobe
     * current
         Matthis (happy): Eloped, then. In a hurry. | Значит, сбежали. Второпях.
@@ -161,9 +161,9 @@ else
         note dress
 
 scene dining
-: Seven o’clock. We come in arm in arm. He’s walking as if I were a tray with sixty glasses. | Семь часов. Мы входим под руку. Он ведёт меня, как поднос с шестьюдесятью бокалами.
+(Matthis): Seven o’clock. We come in arm in arm. He’s walking as if I were a tray with sixty glasses. | Семь часов. Мы входим под руку. Он ведёт меня, как поднос с шестьюдесятью бокалами.
 Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Молодожёны! Какая прелесть! И как же вы познакомились?
-: We’ve rehearsed the walk. We’ve rehearsed the napkins. We haven’t rehearsed that. | Мы репетировали походку. Репетировали салфетки. Этого мы не репетировали.
+(Matthis, surprised): We’ve rehearsed the walk. We’ve rehearsed the napkins. We haven’t rehearsed that. | Мы репетировали походку. Репетировали салфетки. Этого мы не репетировали.
 ? Flaum: The lady first! | Сначала дама!
   * He carried my bag. | Он нёс мою сумку.
       Matthis (happy): It was full of snow. | Она была полна снега.
@@ -174,61 +174,61 @@ Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Моло
   * His bow tie was crooked. | У него криво сидела бабочка.
       Matthis (surprised): For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
       Hero (sad): I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
-Hero (surprised): The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
+(Hero, surprised): The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
 Flaum: And when did you know? | А когда вы поняли?
-: I’ve got forty-one questions in my bag. This isn’t one of them. | У меня в сумке сорок один вопрос. Этого среди них нет.
+(Hero): I’ve got forty-one questions in my bag. This isn’t one of them. | У меня в сумке сорок один вопрос. Этого среди них нет.
 Matthis: When she signed the register. She thought for such a long time about her occupation. | Когда она расписывалась в книге гостей. Она так долго думала над родом занятий.
 Matthis (happy): And I thought, whoever that is, I’d like to read her to the end. | И я подумал: кто бы это ни был, хочу дочитать до конца.
 : He says it to Mr Flaum. It isn’t meant for Mr Flaum. | Говорит он это господину Флауму. Предназначено оно не господину Флауму.
 : From the kitchen, out of the shaft with the rope, comes a waltz. Somebody down there has good ears. And manners. | Из кухни, из шахты с верёвкой, доносится вальс. Внизу у кого-то хороший слух. И хорошие манеры.
 ? : Sixty tables, and room for one dance. | Шестьдесят столиков и место для одного танца.
   * Dance with him. | Танцевать с ним. [15 hearts]
-      : The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
+      (Matthis, happy): The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
       Hero (surprised): Which of you is it now? | А сейчас это кто из вас?
       Matthis (surprised): I don’t know. I haven’t met this one. | Не знаю. С этим я ещё не знаком.
-      : We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
+      (Matthis): We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
       set Matthis +2
       note danced
   * Send Mr Flaum and the Countess. | Отправить танцевать Флаума и графиню. [Matthis +1]
-      : Mr Flaum dances like a feather. He’s got his eyes shut. | Господин Флаум танцует, как пёрышко, с закрытыми глазами.
+      (Flaum, happy): Mr Flaum dances like a feather. He’s got his eyes shut. | Господин Флаум танцует, как пёрышко, с закрытыми глазами.
       Flaum (happy): Goose. | Гусь.
       : I don’t think that it’s about pillows. | Кажется, это уже не про подушки.
       note flaum_danced
-      : Matthis and I stand by the wall and hold everybody’s glasses. Our elbows touch. It’s a professional elbow, I tell myself. | Мы с Маттисом стоим у стены и держим все бокалы. Наши локти соприкасаются. Это рабочий локоть, говорю я себе.
+      (Matthis): Matthis and I stand by the wall and hold everybody’s glasses. Our elbows touch. It’s a professional elbow, I tell myself. | Мы с Маттисом стоим у стены и держим все бокалы. Наши локти соприкасаются. Это рабочий локоть, говорю я себе.
   * Ask for the bill. | Попросить счёт.
       Matthis (sad): We’re on our honeymoon. | У нас медовый месяц.
       Hero (happy): That’s what I mean. I’d like to know what it costs. | Вот именно. Хочу знать, во что он обойдётся.
-      : He thinks about it all through the pudding. | Над этим он думает весь десерт.
+      (Matthis): He thinks about it all through the pudding. | Над этим он думает весь десерт.
 music fear
 place dining_dark
 : And then the Aunt coughs. The candles go out. Something very heavy walks over the roof, in slippers. | И тут Тётка кашляет. Гаснут свечи. Что-то очень тяжёлое идёт по крыше, в тапочках.
 ? [timed] : The great double doors are swinging shut. You don’t slam doors up here! | Большие двойные двери закрываются сами. А дверьми здесь не хлопают!
   * Put my foot in it! | Подставить ногу!
-      : It’s a good shoe. It used to be. Matthis carries me back to our table. | Хорошая была туфля. Маттис несёт меня к столику на руках.
+      (Matthis, surprised): It’s a good shoe. It used to be. Matthis carries me back to our table. | Хорошая была туфля. Маттис несёт меня к столику на руках.
       Matthis (surprised): It’s what one does. Over a threshold. | Так положено. Через порог.
       set Matthis +1
   * Mr Flaum, your pillow! | Господин Флаум, подушку!
       : It flies across the room like a goose that remembers. The doors close with a “pff”. | Она летит через весь зал, как гусь, который всё вспомнил. Двери закрываются со звуком «пуф».
       Flaum (happy): I’ve said so for thirty years! | Тридцать лет твержу!
   * Catch them with both hands! | Поймать руками!
-      : I get one of them, Matthis gets the other. We stand there nose to nose, holding a hotel apart. Neither of us lets go first. | Одну ловлю я, другую Маттис. Стоим нос к носу и держим отель, чтобы не захлопнулся. Никто не хочет отпускать первым.
+      (Matthis, surprised): I get one of them, Matthis gets the other. We stand there nose to nose, holding a hotel apart. Neither of us lets go first. | Одну ловлю я, другую Маттис. Стоим нос к носу и держим отель, чтобы не захлопнулся. Никто не хочет отпускать первым.
       set Matthis +1
 music romantic
 place dining
-: When the candles are lit again, Mr Flaum’s counting us. It doesn’t take him long. | Когда свечи снова горят, господин Флаум нас пересчитывает. Это недолго.
+(Flaum): When the candles are lit again, Mr Flaum’s counting us. It doesn’t take him long. | Когда свечи снова горят, господин Флаум нас пересчитывает. Это недолго.
 Flaum: I do know, by the way. It’s always the same feet on the stairs. Very fast ones. | Я ведь знаю. На лестнице всегда одни и те же ноги. Очень быстрые.
-: The waiter, the porter, the chef and the husband all go red at once. | Официант, носильщик, повар и муж краснеют одновременно.
+(Matthis, surprised): The waiter, the porter, the chef and the husband all go red at once. | Официант, носильщик, повар и муж краснеют одновременно.
 Flaum (happy): I’ve been in a great many full hotels. But nobody’s ever been eleven people for me. | Я бывал в очень полных гостиницах. Но ради меня ещё никто не был одиннадцатью людьми.
 
 scene corridor_thaw
 wear Matthis 5
 : Thursday, towards midnight. We’ve spent three nights in front of this wall, and it’s begun to drip. | Четверг, скоро полночь. Мы провели перед этой стеной три ночи, и она начала капать.
 if dress
-  : I’m in the dress again. You don’t pay a first call with coal on your skirt. | Я опять в том платье. С первым визитом не ходят в юбке, испачканной углём.
-: I know now that he hums when he carries things. That he’s afraid of geese, and can’t tell Mr Flaum. That he’s never been further than the valley. | Теперь я знаю, что он напевает, когда что-нибудь несёт. Что он боится гусей и не может признаться господину Флауму. Что дальше долины он нигде не был.
+  (Hero): I’m in the dress again. You don’t pay a first call with coal on your skirt. | Я опять в том платье. С первым визитом не ходят в юбке, испачканной углём.
+(Matthis): I know now that he hums when he carries things. That he’s afraid of geese, and can’t tell Mr Flaum. That he’s never been further than the valley. | Теперь я знаю, что он напевает, когда что-нибудь несёт. Что он боится гусей и не может признаться господину Флауму. Что дальше долины он нигде не был.
 if campbed
   : The camp bed’s still standing here. Nobody’s mentioned taking it back up. | Раскладушка всё ещё здесь. Отнести её на чердак никто не предлагает.
-Hero (surprised): I don’t know whether there’s dust on the picture rail. I haven’t looked for two days. | Есть ли пыль на карнизе, я не знаю. Я уже два дня не смотрела.
+(Hero, surprised): I don’t know whether there’s dust on the picture rail. I haven’t looked for two days. | Есть ли пыль на карнизе, я не знаю. Я уже два дня не смотрела.
 ? Matthis: Once the road’s open, where do they send you next? | А когда дорогу откроют, куда вас пошлют?
   * To the seaside. They’ve got four pillows, and no soup. | К морю. Там четыре подушки и никакого супа.
       Matthis (surprised): Four. Well. That’s… I’m sure they’re very soft. | Четыре. Ну. Это… Наверное, очень мягкие.
@@ -242,7 +242,7 @@ if not_jam
   Hero (surprised): The couple in Seven! I know what they laugh about. | Молодожёны из седьмого! Я знаю, над чем они смеются.
   Matthis (surprised): Yes? | Да?
   Hero (happy): They don’t know, either. | Они тоже не знают.
-: Somewhere in the wall there’s a crack, as when you step on the first ice. The roses heave a sigh and let themselves down by a finger’s breadth. | Где-то в стене раздаётся треск, как от первого шага по льду. Розочки вздыхают и опускаются на палец.
-: We both hold our breath. | Мы оба не дышим.
+(nobody): Somewhere in the wall there’s a crack, as when you step on the first ice. The roses heave a sigh and let themselves down by a finger’s breadth. | Где-то в стене раздаётся треск, как от первого шага по льду. Розочки вздыхают и опускаются на палец.
+(Matthis, surprised): We both hold our breath. | Мы оба не дышим.
 place corridor_light
 : And then, along the floor, there’s a line of light. It’s thin and yellow, and exactly as wide as a door. | И вот вдоль пола появляется полоска света. Тонкая, жёлтая, шириной ровно в одну дверь.
