@@ -3,12 +3,12 @@ next: Next: from tomorrow the trams run all night. And the teahouse only opens w
 
 scene street_rain
 music drama
-: It’s raining again. In general, this time. | Опять дождь. На этот раз вообще. | また雨だ。今夜は、街に降っている。
+(Hero): It’s raining again. In general, this time. | Опять дождь. На этот раз вообще. | また雨だ。今夜は、街に降っている。
 if forgot
-  : The last tram pulls out. I don’t run. I wave, and couldn’t tell you why. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу, сама не знаю почему. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。なぜだか、手を振っている。ミラーの中で、制帽がうなずいた。
+  (Berta): The last tram pulls out. I don’t run. I wave, and couldn’t tell you why. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу, сама не знаю почему. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。なぜだか、手を振っている。ミラーの中で、制帽がうなずいた。
 else
-  : The last tram pulls out. I don’t run. I wave. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。手を振る。ミラーの中で、制帽がうなずいた。
-: Between the locksmith’s and the button shop there’s a yellow window. And in front of the door somebody’s kneeling in a puddle. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. А перед дверью кто-то стоит на коленях в луже. | 鍵屋とボタン屋のあいだに、黄色い窓。そしてドアの前で、誰かが水たまりに膝をついている。
+  (Berta): The last tram pulls out. I don’t run. I wave. In the mirror a cap nods at me. | Отходит последний трамвай. Я не бегу. Я машу. В зеркале кивает фуражка. | 終電が出ていく。私は走らない。手を振る。ミラーの中で、制帽がうなずいた。
+(Locksmith): Between the locksmith’s and the button shop there’s a yellow window. And in front of the door somebody’s kneeling in a puddle. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. А перед дверью кто-то стоит на коленях в луже. | 鍵屋とボタン屋のあいだに、黄色い窓。そしてドアの前で、誰かが水たまりに膝をついている。
 : He’s got a torch between his teeth. Very carefully he’s pushing a key into the wall, a hand’s breadth from the handle. | В зубах у него фонарик. Он очень осторожно вставляет ключ в стену, в ладони от дверной ручки. | 懐中電灯を口にくわえ、とても慎重に、壁に鍵を差しこんでいる。取っ手から、てのひらひとつ離れたところに。
 ? : He hasn’t noticed me. | Меня он не замечает. | 私には気づいていない。
   * Is it stuck? | Заело? | 開きませんか？
@@ -21,20 +21,20 @@ Locksmith (sad): I know what it looks like. I’m from next door. I make keys. I
 Locksmith: But this wall smells of toast. Every night, from ten past twelve. Walls don’t. | Но эта стена пахнет поджаренным хлебом. Каждую ночь, с десяти минут первого. Стены так не пахнут. | でも、この壁、トーストの匂いがするんです。毎晩、零時十分すぎから。壁は、ふつう、しません。
 : He’s kneeling on the doormat, and he can’t see the door. | Он стоит на коленях на коврике и не видит двери. | 玄関マットに膝をついているのに、ドアが見えていないのだ。
 Hero (surprised): Would you let me through? It’s only that this is a door. | Можно я пройду? Просто это дверь. | ちょっと通していただけますか？ ここ、ドアなので。
-: I press the handle and go in. Behind me something falls over that’s got a great many keys in it. | Нажимаю на ручку и вхожу. За спиной падает что-то, в чём очень много ключей. | 取っ手を押して、中に入る。うしろで、鍵をどっさり抱えた何かが、ひっくり返る音がした。
+(Locksmith, surprised): I press the handle and go in. Behind me something falls over that’s got a great many keys in it. | Нажимаю на ручку и вхожу. За спиной падает что-то, в чём очень много ключей. | 取っ手を押して、中に入る。うしろで、鍵をどっさり抱えた何かが、ひっくり返る音がした。
 
 scene tearoom
 music romantic
 if forgot
   Tilda: In or out? You’re letting the night in. | Входишь или выходишь? Ночь напустишь. | 入るのかい、出るのかい。夜が入ってきちまうよ。
   Hero (happy): What a nice place! | Как у вас хорошо! | なんていいお店！
-  : An old gentleman in a scarf puts down his cup. A kettle keeps very still. They look at me as if I’d come home from sea. | Пожилой господин в шарфе ставит чашку. Чайник замирает. Все смотрят на меня так, будто я вернулась из плавания. | マフラーの老紳士がカップを置いた。やかんが、じっとしている。みんな、私が長い船旅から帰ってきたような顔をしている。
+  (Emil, surprised): An old gentleman in a scarf puts down his cup. A kettle keeps very still. They look at me as if I’d come home from sea. | Пожилой господин в шарфе ставит чашку. Чайник замирает. Все смотрят на меня так, будто я вернулась из плавания. | マフラーの老紳士がカップを置いた。やかんが、じっとしている。みんな、私が長い船旅から帰ってきたような顔をしている。
   Tilda (sad): This tin’s yours, dear. Nobody’s drunk from it. So it may be returned. | Это твоя банка, милая. Её никто не пил. А нетронутое можно вернуть. | これは、あんたの茶筒だよ。誰も口をつけてない。だから、返品できるんだ。
-  : It tastes of fog and plums, and of a note that’s a little flat. | На вкус это туман, сливы и нота, которая чуть ниже, чем надо. | 霧と、すももと、少しだけ低い音の味がした。
+  (Hero): It tastes of fog and plums, and of a note that’s a little flat. | На вкус это туман, сливы и нота, которая чуть ниже, чем надо. | 霧と、すももと、少しだけ低い音の味がした。
   Hero (surprised): Oh. It’s YOU! | Ой. Это же ВЫ! | あ。みなさんだ！
-  : The kettle doesn’t say a word. He’s trying so hard that his lid jumps. | Чайник не говорит ни слова. Он так старается, что подпрыгивает крышка. | やかんは、ひとことも言わない。がまんしすぎて、ふたが跳ねている。
+  (Kettle): The kettle doesn’t say a word. He’s trying so hard that his lid jumps. | Чайник не говорит ни слова. Он так старается, что подпрыгивает крышка. | やかんは、ひとことも言わない。がまんしすぎて、ふたが跳ねている。
 else if paid_back
-  : Emil’s standing at the counter with flowers. He brings two bunches a night. Four hundred and four to go. | У стойки стоит Эмиль с цветами. Он приносит по два букета за ночь. Осталось четыреста четыре. | カウンターに、花を持ったエミールがいる。一晩に二束ずつ。残りは、四百四束。
+  (Emil, happy): Emil’s standing at the counter with flowers. He brings two bunches a night. Four hundred and four to go. | У стойки стоит Эмиль с цветами. Он приносит по два букета за ночь. Осталось четыреста четыре. | カウンターに、花を持ったエミールがいる。一晩に二束ずつ。残りは、四百四束。
   Tilda (happy): In or out? And fetch the bucket, we’re out of vases! | Входишь или выходишь? И ведро неси, вазы кончились! | 入るのかい、出るのかい。バケツを持っておいで、花瓶がもうないんだ！
 else
   Emil (surprised): What a nice place! | Как у вас хорошо! | なんといい店だ！
@@ -46,12 +46,12 @@ else
     : He hangs his hat on the nail behind the curtain and hums his one note. On the stove the kettle joins in, a quarter-tone flat. | Он вешает шляпу на гвоздь за занавеской и мычит свою ноту. С плиты подтягивает чайник, на четверть тона ниже. | 彼はカーテンの陰の釘に帽子を掛け、いつもの一音を口ずさんだ。火の上のやかんが、四分の一音低く、声を合わせた。
 
 Hero: There’s a man outside. He can’t see the door. | Там снаружи человек. Он не видит дверь. | 外に男の人がいます。ドアが見えないみたいなんです。
-: Tilda puts down the sugar bowl. There isn’t any counter where she puts it. | Тильда ставит сахарницу. Стойки в этом месте нет. | ティルダは砂糖入れを置いた。カウンターのないところに。
+(Tilda, surprised): Tilda puts down the sugar bowl. There isn’t any counter where she puts it. | Тильда ставит сахарницу. Стойки в этом месте нет. | ティルダは砂糖入れを置いた。カウンターのないところに。
 Tilda (sad): There’s only one sort who can’t. Whoever owes the house a cup. | Не видят её только одни. Те, кто должен дому чашку чая. | 見えないのは、一種類だけさ。店に、お茶一杯の借りがある人だよ。
 Tilda (sad): In all my years that’s been one. He was so high, wet to the skin, and he had a key round his neck. | За все мои годы такой был один. Вот такого роста, мокрый насквозь, и на шее ключ. | 長いことやってるけど、そんな子は一人きりだ。背はこのくらい、ずぶぬれで、首から鍵をさげてた。
 : The beams creak. The house has heard that, and it doesn’t wish to talk about it. | Скрипят балки. Дом всё слышал и говорить об этом не желает. | 梁がきしんだ。店は聞いていた。そして、その話はしたくないらしい。
 
-: The bell. First a hat comes in. Then, for quite some time, the fog. | Колокольчик. Сначала входит шляпа. Потом, довольно долго, туман. | 鈴が鳴る。まず帽子が入ってきた。それから、かなり長いあいだ、霧が入ってきた。
+(Fog): The bell. First a hat comes in. Then, for quite some time, the fog. | Колокольчик. Сначала входит шляпа. Потом, довольно долго, туман. | 鈴が鳴る。まず帽子が入ってきた。それから、かなり長いあいだ、霧が入ってきた。
 Fog (sad): Forgive me. There’s something in my hat, and I don’t know who it’s from. | Простите. У меня в шляпе что-то лежит, и я не знаю от кого. | すみません。帽子の中に何か入っているんですが、誰からなのか、わからなくて。
 : It’s a drawing, in crayon. A cloud with a hat on is holding hands with a girl. | Это рисунок карандашами. Облако в шляпе держит за руку девочку. | クレヨンの絵だった。帽子をかぶった雲が、女の子と手をつないでいる。
 ? Fog: Who’s that, do you think? | Как вы думаете, кто это? | これは、誰だと思います？
@@ -76,7 +76,7 @@ music romantic
 : Next door there’s a lamp, a vice and a whole wall of keys. They go up to the ceiling, like our tins. | У соседа лампа, тиски и целая стена ключей. До самого потолка, как у нас банки. | 隣の店には、ランプと、万力と、壁いっぱいの鍵があった。天井まで。うちの茶筒みたいに。
 Locksmith (surprised): You walked into the wall. | Вы вошли в стену. | あなた、壁に入っていきましたよね。
 Hero (happy): And I’ve brought you some toast. | И принесла вам поджаренного хлеба. | トースト、持ってきました。
-: He smells it. Then he has to sit down, on a box of door handles. | Он вдыхает запах. И садится, прямо на ящик с дверными ручками. | 匂いをかいで、彼はすとんと腰をおろした。ドアの取っ手の箱の上に。
+(Locksmith): He smells it. Then he has to sit down, on a box of door handles. | Он вдыхает запах. И садится, прямо на ящик с дверными ручками. | 匂いをかいで、彼はすとんと腰をおろした。ドアの取っ手の箱の上に。
 Felix (sad): I was seven. We’d moved that day, and after school I went home. To the old flat. My key didn’t fit any more. | Мне было семь. В тот день мы переехали, а я после школы пошёл домой. В старую квартиру. Мой ключ больше не подходил. | 七つのときです。引っ越した日に、学校から家に帰ったんです。前の家に。僕の鍵は、もう合わなかった。
 Felix: It was raining. And there was a door in this wall, and a lady with flour on her nose. | Шёл дождь. А в этой стене была дверь, и за ней женщина с мукой на носу. | 雨でした。そしたら、この壁にドアがあって、鼻に小麦粉をつけた女の人がいた。
 Felix (happy): I said I hadn’t got any money. She said, “You haven’t got a hat, either. Sit down.” | Я сказал, что у меня нет денег. Она сказала: «У тебя и шапки нет. Садись». | お金がないって言ったら、「傘もないじゃないか。お座り」って。
@@ -94,7 +94,7 @@ Felix (sad): The next day it was a wall. Everybody told me I’d dreamt it. So I
       Felix (happy): You smell of toast, too. | От вас тоже пахнет хлебом. | あなたも、トーストの匂いがします。
       note latchkey
 
-: I tell him about the house. One cup, the best thing that’s happened to you that day. And whoever pays forgets it. | Я рассказываю ему про дом. Одна чашка, самое хорошее за день. И кто заплатил, тот забыл. | 私は店のことを話した。お茶一杯のお代は、その日いちばんいいこと。払えば、忘れてしまうこと。
+(Felix): I tell him about the house. One cup, the best thing that’s happened to you that day. And whoever pays forgets it. | Я рассказываю ему про дом. Одна чашка, самое хорошее за день. И кто заплатил, тот забыл. | 私は店のことを話した。お茶一杯のお代は、その日いちばんいいこと。払えば、忘れてしまうこと。
 Hero (sad): And the best thing that day was the cup. | А самое хорошее в тот день была чашка. | そして、あの日いちばんいいことは、その一杯だったのだ。
 Felix (sad): So if I pay, I’ll see the door. And I won’t know what I wanted there. | Значит, если я заплачу, то увижу дверь. И не буду знать, зачем она мне. | つまり、払えばドアが見える。そして、何をしに来たのかは、わからなくなる。
 : Half past four. Four thousand keys are hanging quite still. | Половина пятого. Четыре тысячи ключей висят не шелохнувшись. | 四時半。四千本の鍵が、しんとぶらさがっている。
@@ -110,10 +110,10 @@ Felix (sad): So if I pay, I’ll see the door. And I won’t know what I wanted 
 label remembered
 scene street_rain
 music drama
-: He breathes into the tin out on the pavement, in the rain. I write the label: “You haven’t got a hat, either. Sit down.” | Он выдыхает в банку на тротуаре, под дождём. Я пишу подпись: «У тебя и шапки нет. Садись». | 雨の歩道で、彼は茶筒に息を吹きこんだ。私は札を書く。「傘もないじゃないか。お座り」
+(Felix): He breathes into the tin out on the pavement, in the rain. I write the label: “You haven’t got a hat, either. Sit down.” | Он выдыхает в банку на тротуаре, под дождём. Я пишу подпись: «У тебя и шапки нет. Садись». | 雨の歩道で、彼は茶筒に息を吹きこんだ。私は札を書く。「傘もないじゃないか。お座り」
 place tearoom
 Felix (surprised): What a nice place! Has this always been here? I work next DOOR! | Как у вас хорошо! Это всегда здесь было? Я же работаю за СТЕНОЙ! | なんていい店だ！ 前からありましたか？ 僕、隣で働いてるんですよ！
-: Tilda looks at him. Twenty years, and he still hasn’t got a hat. She needs both hands to pour. | Тильда смотрит на него. Двадцать лет прошло, а шапки так и нет. Чай она наливает двумя руками. | ティルダは彼を見つめた。二十年たっても、まだ傘を持っていない。お茶を注ぐのに、両手が要った。
+(Tilda, sad): Tilda looks at him. Twenty years, and he still hasn’t got a hat. She needs both hands to pour. | Тильда смотрит на него. Двадцать лет прошло, а шапки так и нет. Чай она наливает двумя руками. | ティルダは彼を見つめた。二十年たっても、まだ傘を持っていない。お茶を注ぐのに、両手が要った。
 music romantic
 Felix (surprised): That’s odd. It tastes of something. | Странно. Что-то мне этот вкус напоминает. | 変だな。何かの味がする。
 ? Felix: What is it? Help me. | Что? Помогите. | 何だろう。教えてください。
@@ -124,10 +124,10 @@ Felix (surprised): That’s odd. It tastes of something. | Странно. Чт�
   * It’s a long story. | Это длинная история. | 話せば長いんです。
       Felix (happy): I’ve got time. I’ve also got four thousand keys. I can’t think what I wanted with them. | У меня есть время. А ещё четыре тысячи ключей. Не помню, зачем они мне. | 時間ならあります。鍵も四千本あるんです。何に使うつもりだったのか、思い出せないんですが。
 if latchkey
-  : He feels for the string round his neck. | Он нащупывает шнурок на шее. | 彼は首の紐に手をやった。
+  (Felix): He feels for the string round his neck. | Он нащупывает шнурок на шее. | 彼は首の紐に手をやった。
   Felix (surprised): And this one? | А этот? | じゃあ、これは？
   Hero (happy): That one’s yours. You’ve only got to keep it. | Этот ваш. Его нужно просто хранить. | それは、あなたのです。持っているだけでいいんです。
-: So I tell him. There was once a boy, I say, and it was raining. The kettle doesn’t make a sound, right to the end. | И я рассказываю. Жил-был мальчик, говорю я, и шёл дождь. До самого конца чайник не издаёт ни звука. | だから、私は話した。あるところに男の子がいて、雨が降っていました、と。やかんは、最後まで音ひとつ立てなかった。
+(Kettle): So I tell him. There was once a boy, I say, and it was raining. The kettle doesn’t make a sound, right to the end. | И я рассказываю. Жил-был мальчик, говорю я, и шёл дождь. До самого конца чайник не издаёт ни звука. | だから、私は話した。あるところに男の子がいて、雨が降っていました、と。やかんは、最後まで音ひとつ立てなかった。
 Felix (sad): I like that boy. Did he ever get home? | Хороший мальчик. А домой он попал? | いい子だなあ。その子、ちゃんと家に帰れたんですか？
 Hero (happy): Yes. It took him a while. | Да. Не сразу. | はい。少し、時間がかかりましたけど。
 note felix_told
@@ -137,21 +137,21 @@ end chapter
 label outside
 scene street_rain
 music romantic
-: “Nobody leaves here without tea, and nobody drinks without paying.” Here. The pavement isn’t here. | «Без чая отсюда не уходят, без платы не пьют». Отсюда. А тротуар — это уже не отсюда. | 「うちじゃ、飲まずに帰る人も、払わずに飲む人もいない」。うち、では。歩道は、うちではない。
-: He sees a tray come out of the wall. Then me. Then, with a chair under each arm, a lady with flour on her nose. | Он видит, как из стены выходит поднос. Потом я. Потом, со стулом под каждой рукой, женщина с мукой на носу. | 壁からお盆が出てくるのを、彼は見た。次に私。それから、椅子を両脇にかかえた、鼻に小麦粉をつけた女の人。
+(Tilda): “Nobody leaves here without tea, and nobody drinks without paying.” Here. The pavement isn’t here. | «Без чая отсюда не уходят, без платы не пьют». Отсюда. А тротуар — это уже не отсюда. | 「うちじゃ、飲まずに帰る人も、払わずに飲む人もいない」。うち、では。歩道は、うちではない。
+(Felix, surprised): He sees a tray come out of the wall. Then me. Then, with a chair under each arm, a lady with flour on her nose. | Он видит, как из стены выходит поднос. Потом я. Потом, со стулом под каждой рукой, женщина с мукой на носу. | 壁からお盆が出てくるのを、彼は見た。次に私。それから、椅子を両脇にかかえた、鼻に小麦粉をつけた女の人。
 Tilda (surprised): You’ve GROWN! | Как ты ВЫРОС! | 大きくなったねえ！
 Felix (sad): I only wanted to say thank you. | Я только хотел сказать спасибо. | お礼が、言いたかっただけなんです。
 Tilda (angry): In this rain! And STILL no hat! Sit down! | Под дождём! И ОПЯТЬ без шапки! Садись! | この雨の中を！ まだ傘も持たないで！ お座り！
-: Emil brings out the umbrella. The fog brings nothing, but he keeps off the wind. | Эмиль выносит зонт. Туман ничего не выносит, зато загораживает от ветра. | エミールが傘を持ってきた。霧は何も持ってこなかったけれど、風をよけてくれた。
-: The house holds out for a quarter of an hour. Then it opens its window and leans out. | Дом терпит четверть часа. Потом открывает окно и высовывается. | 店は十五分、がまんした。それから窓を開けて、身を乗り出した。
+(Emil): Emil brings out the umbrella. The fog brings nothing, but he keeps off the wind. | Эмиль выносит зонт. Туман ничего не выносит, зато загораживает от ветра. | エミールが傘を持ってきた。霧は何も持ってこなかったけれど、風をよけてくれた。
+(nobody): The house holds out for a quarter of an hour. Then it opens its window and leans out. | Дом терпит четверть часа. Потом открывает окно и высовывается. | 店は十五分、がまんした。それから窓を開けて、身を乗り出した。
 Felix (surprised): There’s a WINDOW! | Там ОКНО! | 窓がある！
-? : He’s never seen it before. It’s the first bit of all. | Раньше он его не видел. Это самый первый кусочек. | 彼が見るのは、はじめてだ。いちばん最初の、ひとかけら。
+? (Felix, surprised): He’s never seen it before. It’s the first bit of all. | Раньше он его не видел. Это самый первый кусочек. | 彼が見るのは、はじめてだ。いちばん最初の、ひとかけら。
   * Tomorrow it might be the door. | Завтра, может быть, будет и дверь. | 明日は、ドアかもしれませんよ。
       Felix (happy): I’ll bring a key! | Я захвачу ключ! | 鍵を持ってきます！
   * It likes you. It’s shy. | Вы ему нравитесь. Он стесняется. | 気に入られてますよ。照れてるんです。
-      : Up on the roof a tile slips, out of sheer embarrassment. | На крыше от смущения съезжает черепица. | 屋根の上で、恥ずかしさのあまり、瓦が一枚ずり落ちた。
+      (nobody): Up on the roof a tile slips, out of sheer embarrassment. | На крыше от смущения съезжает черепица. | 屋根の上で、恥ずかしさのあまり、瓦が一枚ずり落ちた。
 scene street_dawn
-: At ten to five the first tram comes round the corner, sees a table with a cloth on it, and stops. Berta leans out. | Без десяти пять из-за угла выезжает первый трамвай, видит столик со скатертью и останавливается. Высовывается Берта. | 四時五十分、角を曲がってきた始発が、白いクロスのかかったテーブルを見て、止まった。ベルタが身を乗り出した。
+(Berta): At ten to five the first tram comes round the corner, sees a table with a cloth on it, and stops. Berta leans out. | Без десяти пять из-за угла выезжает первый трамвай, видит столик со скатертью и останавливается. Высовывается Берта. | 四時五十分、角を曲がってきた始発が、白いクロスのかかったテーブルを見て、止まった。ベルタが身を乗り出した。
 Berta: With sugar. | Мне с сахаром. | 砂糖入りで。
 note felix_window
 end chapter
@@ -160,11 +160,11 @@ end chapter
 label lock
 scene street_rain
 music romantic
-: I take his hand and lay it on a door that he can’t see. | Беру его руку и кладу на дверь, которой он не видит. | 私は彼の手を取って、彼には見えないドアの上に置いた。
+(Felix): I take his hand and lay it on a door that he can’t see. | Беру его руку и кладу на дверь, которой он не видит. | 私は彼の手を取って、彼には見えないドアの上に置いた。
 Felix (surprised): Wood. Oak. A hundred years old, at least. And… there’s no lock! | Дерево. Дуб. Лет сто, не меньше. И… тут нет замка! | 木だ。樫だ。百年はたってる。それに……錠がない！
 : So that’s why the house turns into a wall every morning. It doesn’t know any other way to shut. | Так вот почему дом каждое утро становится стеной. По-другому он закрываться не умеет. | だから店は、毎朝、壁になるのだ。ほかに、閉まり方を知らないから。
 Felix (happy): Hold the torch! | Посветите мне! | 明かりを持っててください！
-: He works with his eyes shut. He whistles, and from inside the kettle whistles back. Nobody’s lying. He’s just happy. | Он работает с закрытыми глазами и насвистывает. Изнутри ему отвечает чайник. Никто не врёт. Просто чайник рад. | 彼は目をつぶって働き、口笛を吹いた。中から、やかんが口笛で答えた。誰も嘘はついていない。ただ、うれしいのだ。
+(Felix, happy): He works with his eyes shut. He whistles, and from inside the kettle whistles back. Nobody’s lying. He’s just happy. | Он работает с закрытыми глазами и насвистывает. Изнутри ему отвечает чайник. Никто не врёт. Просто чайник рад. | 彼は目をつぶって働き、口笛を吹いた。中から、やかんが口笛で答えた。誰も嘘はついていない。ただ、うれしいのだ。
 ? Felix: Four thousand and one! Who’s going to turn it? | Четыре тысячи первый! Кто повернёт? | 四千一本目！ 誰が回しますか？
   * You are. | Вы. | あなたです。
       : It turns like a spoon in honey. He opens his eyes, and there’s a door. | Ключ идёт, как ложка в меду. Он открывает глаза, а там дверь. | 蜂蜜の中のスプーンみたいに、鍵は回った。目を開けると、そこに、ドアがあった。
@@ -175,6 +175,6 @@ Tilda (sad): In or out? | Входишь или выходишь? | 入るのか
 Felix (happy): In. | Вхожу. | 入ります。
 scene street_dawn
 : The sun comes up over Linden Street. Between the locksmith’s and the button shop, in broad daylight, there’s a door. It’s locked. | Над Липовой встаёт солнце. Между ключной мастерской и магазином пуговиц средь бела дня стоит дверь. Она заперта. | 菩提樹通りに日がのぼる。鍵屋とボタン屋のあいだに、朝の光の中で、ドアがある。鍵がかかっている。
-: There are two keys. One’s hanging on the nail behind the curtain. The other’s in my pocket, and it’s still warm. | Ключей два. Один висит на гвозде за занавеской. Другой у меня в кармане, ещё тёплый. | 鍵は二本ある。一本は、カーテンの陰の釘に。もう一本は私のポケットの中で、まだ、あたたかい。
+(Hero, happy): There are two keys. One’s hanging on the nail behind the curtain. The other’s in my pocket, and it’s still warm. | Ключей два. Один висит на гвозде за занавеской. Другой у меня в кармане, ещё тёплый. | 鍵は二本ある。一本は、カーテンの陰の釘に。もう一本は私のポケットの中で、まだ、あたたかい。
 note felix_lock
 end chapter

@@ -15,15 +15,15 @@ Hero (surprised): How does a house drink tea? | А как дома пьют ча
       : Out comes a small offended cloud. The house doesn’t take ash in it. | Из печки вылетает обиженное облачко. Дом пьёт без золы. | むっとした小さな雲が出てきた。灰は入れない主義らしい。
   * Into a cup. On the windowsill. And look the other way. | В чашку. Поставить на подоконник и отвернуться. | カップに。窓辺に置いて、見ないふりをする。
       : When we turn round again, the cup’s empty, and the window’s steamed up right to the top. | Мы оборачиваемся. Чашка пустая, а окно запотело до самого верха. | 振り返ると、カップは空で、窓はてっぺんまで曇っていた。
-: By one o’clock they’re all here: Emil, Felix, and the fog in his hat. | К часу все в сборе: Эмиль, Феликс и туман в шляпе. | 一時には、みんなそろっていた。エミール、フェリックス、帽子をかぶった霧。
-Hero: But that was only hot water. The house would like a best thing, and at every tin I take down the floor creaks: no. | Но это был просто кипяток. Дому нужно что-нибудь хорошее. И на каждую банку, которую я снимаю, скрипит пол: не то. | でも、それはただのお湯だ。店は「いいこと」が飲みたいのだ。なのに茶筒をおろすたび、床がきしむ。これじゃない、と。
+(nobody): By one o’clock they’re all here: Emil, Felix, and the fog in his hat. | К часу все в сборе: Эмиль, Феликс и туман в шляпе. | 一時には、みんなそろっていた。エミール、フェリックス、帽子をかぶった霧。
+(Hero): But that was only hot water. The house would like a best thing, and at every tin I take down the floor creaks: no. | Но это был просто кипяток. Дому нужно что-нибудь хорошее. И на каждую банку, которую я снимаю, скрипит пол: не то. | でも、それはただのお湯だ。店は「いいこと」が飲みたいのだ。なのに茶筒をおろすたび、床がきしむ。これじゃない、と。
 Emil: That’s an E flat. Something’s weighing on its conscience. | Это ми-бемоль. У него что-то на совести. | 変ホですな。何か、気がとがめているようだ。
-: A lamp goes on above Felix. It goes out. It goes on again, lower, as if it were clearing its throat. | Над Феликсом загорается лампа. Гаснет. Загорается снова, потусклее, будто откашливается. | フェリックスの頭の上で、灯りがついた。消えた。またついた。咳ばらいをするみたいに、小さく。
+(Felix): A lamp goes on above Felix. It goes out. It goes on again, lower, as if it were clearing its throat. | Над Феликсом загорается лампа. Гаснет. Загорается снова, потусклее, будто откашливается. | フェリックスの頭の上で、灯りがついた。消えた。またついた。咳ばらいをするみたいに、小さく。
 Felix (surprised): Me? | Я? | 僕ですか？
-: On the wall, under the house rules, there’s a new line. The letters are very small. That’s how you write what you’d rather not say. | На стене, под правилами, новая строчка. Буквы совсем мелкие: так пишут то, что трудно сказать. | 壁の「店のきまり」の下に、新しい行がある。とても小さな字だ。言いにくいことは、そんな字になる。
+(nobody): On the wall, under the house rules, there’s a new line. The letters are very small. That’s how you write what you’d rather not say. | На стене, под правилами, новая строчка. Буквы совсем мелкие: так пишут то, что трудно сказать. | 壁の「店のきまり」の下に、新しい行がある。とても小さな字だ。言いにくいことは、そんな字になる。
 music drama
 : “It was raining. He was seven. And I was a wall.” | «Шёл дождь. Ему было семь. А я был стеной». | 「雨だった。あの子は七つだった。なのに、壁になっていた」
-: On the stove the water’s boiling. The kettle doesn’t make a sound. | На плите кипит вода. Чайник не издаёт ни звука. | 火の上で湯が沸いている。やかんは、音ひとつ立てない。
+(Kettle): On the stove the water’s boiling. The kettle doesn’t make a sound. | На плите кипит вода. Чайник не издаёт ни звука. | 火の上で湯が沸いている。やかんは、音ひとつ立てない。
 Tilda (sad): Three weeks it sulked. I always thought it was about the cup. | Три недели дулся. Я-то думала, из-за чашки. | 三週間も、へそを曲げてた。お茶一杯のことだと思ってたよ。
 Hero (sad): It wasn’t sulking, Tilda. It was ashamed. | Он не дулся, Тильда. Ему было стыдно. | 怒ってたんじゃないんです、ティルダ。恥ずかしかったんです。
 if felix_told
@@ -45,10 +45,11 @@ else
       note told_house
 
 music romantic
-: And then the door opens by itself. Nobody’s knocked yet. | И тут сама собой открывается дверь. Никто ещё не постучал. | そのとき、ドアがひとりでに開いた。まだ、誰もノックしていないのに。
-: Outside, in the rain, stands a little girl with her fist in the air. “I’ve lost my cloud,” she says. “He’s got a hat on.” | Снаружи, под дождём, стоит девочка с поднятым кулачком. «Я потеряла облако, — говорит она. — Оно в шляпе». | 雨の中に、こぶしを上げた小さな女の子が立っていた。「わたしの雲が、いなくなったの」と、その子は言った。「帽子をかぶってるの」
+(nobody): And then the door opens by itself. Nobody’s knocked yet. | И тут сама собой открывается дверь. Никто ещё не постучал. | そのとき、ドアがひとりでに開いた。まだ、誰もノックしていないのに。
+(Girl): Outside, in the rain, stands a little girl with her fist in the air. | Снаружи, под дождём, стоит девочка с поднятым кулачком. | 雨の中に、こぶしを上げた小さな女の子が立っていた。
+Girl: I’ve lost my cloud. He’s got a hat on. | Я потеряла облако. Оно в шляпе. | わたしの雲が、いなくなったの。帽子をかぶってるの。
 Fog (surprised): Is that… Could that be for me? | Это… Это, кажется, за мной? | それは……もしかして、私でしょうか？
-: She takes him by the sleeve. He hadn’t got a sleeve until then. | Она берёт его за рукав. Рукава у него до сих пор не было. | 女の子は、霧の袖をつかんだ。霧に袖ができたのは、そのときだ。
+(Fog, happy): She takes him by the sleeve. He hadn’t got a sleeve until then. | Она берёт его за рукав. Рукава у него до сих пор не было. | 女の子は、霧の袖をつかんだ。霧に袖ができたのは、そのときだ。
 Tilda: Sit down, child. You’re soaked. What was the best… | Садись, детка. Ты вся мокрая. Что у тебя сегодня было самое… | お座り、ずぶぬれじゃないか。今日いちばんの……
 : She stops. Nobody drinks without paying. We’ve been here before, the house, the rain and she. | Она умолкает. Без платы здесь не пьют. Один раз всё это уже было: дом, дождь и она. | 彼女は口をつぐんだ。払わずに飲む人はいない。前にも一度、こうだった。この店と、雨と、彼女と。
 ? : The empty tin’s in my hands. All the beams are listening. | Пустая банка у меня в руках. Слушают все балки. | 空の茶筒は、私の手の中にある。梁がみんな、耳をすましている。
@@ -58,18 +59,19 @@ Tilda: Sit down, child. You’re soaked. What was the best… | Садись, д
       : I lay it on the shelf below the rules. It rolls to the left. It rolls to the right. It’s thinking. | Кладу его на полочку под правилами. Карандаш катится влево. Потом вправо. Думает. | 「きまり」の下の棚に置いた。鉛筆は左に転がり、右に転がった。考えているのだ。
   * Pay for her. | Заплатить за неё. | 私が払う。
       : I breathe in. The lid of the tin snaps shut in front of my nose. Very well. Somebody else wants to do it. | Набираю воздуха. Крышка захлопывается у меня перед носом. Понятно. Это хочет сделать кто-то другой. | 息を吸った。鼻の先で、茶筒のふたがぱちんと閉まった。わかりました。自分でやりたい人がいるらしい。
-: And on the wall, in large letters, so that it can be read from the street, stands the last of the house rules. | И на стене крупно, чтобы было видно с улицы, появляется последнее правило. | すると壁に、通りからも読めるほど大きな字で、最後の「きまり」が現れた。
+(nobody): And on the wall, in large letters, so that it can be read from the street, stands the last of the house rules. | И на стене крупно, чтобы было видно с улицы, появляется последнее правило. | すると壁に、通りからも読めるほど大きな字で、最後の「きまり」が現れた。
 : “Children don’t pay. Not even when they’ve grown up.” | «Дети не платят. Даже если уже выросли». | 「子どもは、お代はいりません。大きくなっていても」
-: Tilda puts down two cups. One in front of the girl. One in front of Felix. She needs a moment before she can be strict. | Тильда ставит две чашки. Одну перед девочкой. Другую перед Феликсом. Строгий голос даётся ей не сразу. | ティルダはカップを二つ置いた。一つは女の子の前に。もう一つは、フェリックスの前に。いつもの声が出るまで、少しかかった。
+(Tilda, sad): Tilda puts down two cups. One in front of the girl. One in front of Felix. She needs a moment before she can be strict. | Тильда ставит две чашки. Одну перед девочкой. Другую перед Феликсом. Строгий голос даётся ей не сразу. | ティルダはカップを二つ置いた。一つは女の子の前に。もう一つは、フェリックスの前に。いつもの声が出るまで、少しかかった。
 Tilda (angry): Neither of you has got a hat! Drink up! | И оба без шапки! Пейте! | 二人とも、傘も持たないで！ さあ、お飲み！
 
 scene street_dawn
 music romantic
-: At ten to five the fog sees the girl home. They’re holding hands. The radio will have to apologise again. | Без десяти пять туман провожает девочку домой. Они держатся за руки. Радио опять придётся извиняться. | 四時五十分、霧は女の子を家まで送っていった。手をつないで。ラジオは、また謝ることになるだろう。
+(Fog, happy): At ten to five the fog sees the girl home. They’re holding hands. The radio will have to apologise again. | Без десяти пять туман провожает девочку домой. Они держатся за руки. Радио опять придётся извиняться. | 四時五十分、霧は女の子を家まで送っていった。手をつないで。ラジオは、また謝ることになるだろう。
 if told_house
   Felix (happy): I’ve got to open my shop in three hours. It’s three steps. Would you see me home? | Мне через три часа открывать мастерскую. Тут три шага. Вы меня не проводите? | 三時間後には店を開けなきゃ。たった三歩ですけど、送ってもらえますか？
   : We manage to make them last until the second tram. | Трёх шагов нам хватает до второго трамвая. | その三歩に、二本目の電車が来るまでかかった。
-: When I wipe the counter, there’s a tin on it that none of us has put there. It’s warm. | Я вытираю стойку. На ней банка, которую никто из нас не ставил. Тёплая. | カウンターを拭いていると、誰も置いた覚えのない茶筒があった。あたたかい。
-Hero (happy): So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
-: “He came in.” | «Он вошёл». | 「あの子が、入ってきた」
+place tearoom
+(nobody): When I wipe the counter, there’s a tin on it that none of us has put there. It’s warm. | Я вытираю стойку. На ней банка, которую никто из нас не ставил. Тёплая. | カウンターを拭いていると、誰も置いた覚えのない茶筒があった。あたたかい。
+(Hero, happy): So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
+(nobody): “He came in.” | «Он вошёл». | 「あの子が、入ってきた」
 end book
