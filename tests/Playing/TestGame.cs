@@ -13,9 +13,11 @@ internal sealed partial class TestGame : IDisposable
     private TestGame(string language, bool withAllBooks)
     {
         Stage = new TestStage();
-        Server = withAllBooks
-            ? BackendServer.Start(Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"), PlayersFolder)
-            : BackendServer.Start(Content.Folder, Content.Cache, PlayersFolder);
+        var (content, cache) = withAllBooks
+            ? (Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"))
+            : (Content.Folder, Content.Cache);
+        Server = BackendServer.Start(content, cache, PlayersFolder);
+        ReportsFolder = Path.Combine(cache, "reports");
         Device.Language = language;
         Restart();
     }
@@ -30,7 +32,7 @@ internal sealed partial class TestGame : IDisposable
     public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "players");
 
     /// <summary>Where the servers write down what the game reports. Shared by all tests.</summary>
-    public string ReportsFolder => Path.Combine(Content.Cache, "reports");
+    public string ReportsFolder { get; }
 
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
     public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using System.Security.Cryptography;
 using System.Text.Json;
@@ -79,9 +80,14 @@ public sealed class BackendServer : IDisposable
         var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder);
         var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var players = new Players(Path.GetFullPath(playersFolder));
-        var tokens = new Tokens(players, secret);
         var calendar = new ServerCalendar();
+        var tokens = new Tokens(players, secret, calendar);
 
+        app.Use((context, next) =>
+        {
+            context.Response.Headers.Date = calendar.Now.ToString("R", CultureInfo.InvariantCulture);
+            return next(context);
+        });
         app.Use(RefuseForeignHosts);
         app.Use(faults.Apply);
         app.Use(TellMistakes);
@@ -96,7 +102,7 @@ public sealed class BackendServer : IDisposable
         IService[] Services()
         {
             var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
-            var signature = new RequestSignature(secret);
+            var signature = new RequestSignature(secret, calendar);
             var pages = new PageFiles(contentFolder);
             var paidProducts = new PaidProducts(configuration);
             var webPages = new WebPages(contentFolder);
@@ -148,8 +154,8 @@ public sealed class BackendServer : IDisposable
         if (shared is not null) throw new InvalidOperationException($"Two services answer {shared.Key}.");
     }
 
-    /// <summary>How many days the servers' calendar is ahead, to see what tomorrow brings.</summary>
-    public int DaysAhead { set => _calendar.Ahead = TimeSpan.FromDays(value); }
+    /// <summary>Sets the servers' clock, to see what another day brings.</summary>
+    public DateTimeOffset Now { set => _calendar.Ahead = value - DateTimeOffset.Now; }
 
     /// <summary>All logins end now, as they do after some time anyway.</summary>
     public void EndLogins() => _tokens.EndAll();

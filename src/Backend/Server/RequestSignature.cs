@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 namespace Velmora.Backend.Server;
 
 /// <summary>Checks that a request comes from the game, and that it is not an old one.</summary>
-internal sealed class RequestSignature(string secret)
+internal sealed class RequestSignature(string secret, ServerCalendar calendar)
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
@@ -14,7 +14,7 @@ internal sealed class RequestSignature(string secret)
     /// <param name="timestamp">In seconds since 1970.</param>
     public bool IsGood(string text, long timestamp, string? signature)
     {
-        if (Math.Abs((decimal)DateTimeOffset.UtcNow.ToUnixTimeSeconds() - timestamp) > (decimal)Patience.TotalSeconds) return false;
+        if (Math.Abs((decimal)calendar.Now.ToUnixTimeSeconds() - timestamp) > (decimal)Patience.TotalSeconds) return false;
         var signed = string.Create(CultureInfo.InvariantCulture, $"{text}{timestamp}");
         var expected = Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(signed)));
         return CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(expected), Encoding.ASCII.GetBytes(signature ?? ""));

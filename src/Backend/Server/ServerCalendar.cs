@@ -1,6 +1,6 @@
 namespace Velmora.Backend.Server;
 
-/// <summary>The day by which the servers go. Tests and the curious may let days pass.</summary>
+/// <summary>The time by which the servers go. Tests and the curious may let days pass.</summary>
 internal sealed class ServerCalendar
 {
     public TimeSpan Ahead { get; set; }

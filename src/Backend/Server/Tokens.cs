@@ -9,7 +9,7 @@ namespace Velmora.Backend.Server;
 /// What a login gives to a player, and what then opens further addresses for some time. A token holds who the player is, signed,
 /// so that nothing has to be kept; it also ends with the player's account.
 /// </summary>
-internal sealed class Tokens(Players players, string secret)
+internal sealed class Tokens(Players players, string secret, ServerCalendar calendar)
 {
     public static readonly TimeSpan Lifetime = TimeSpan.FromHours(12);
 
@@ -20,7 +20,7 @@ internal sealed class Tokens(Players players, string secret)
 
     public (string Token, DateTimeOffset Ends) Issue(string player)
     {
-        var ends = DateTimeOffset.UtcNow + Lifetime;
+        var ends = calendar.Now + Lifetime;
         var content = string.Create(CultureInfo.InvariantCulture, $"{ends.ToUnixTimeSeconds()}.{AccountOf(player).Number}.{player}");
         return ($"{Convert.ToHexStringLower(Encoding.UTF8.GetBytes(content))}.{Sign(content)}", ends);
     }
@@ -61,7 +61,7 @@ internal sealed class Tokens(Players players, string secret)
 
         var parts = content.Split('.', 3);
         var (ends, number, player) = (long.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture), parts[2]);
-        return DateTimeOffset.UtcNow.ToUnixTimeSeconds() < ends && players.Read<Account>(player).Number == number ? player : null;
+        return calendar.Now.ToUnixTimeSeconds() < ends && players.Read<Account>(player).Number == number ? player : null;
     }
 
     private static string TokenIn(HttpRequest request)

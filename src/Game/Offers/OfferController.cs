@@ -47,7 +47,7 @@ public static class OfferController
         IEnumerator Later()
         {
             yield return Wait.RealSeconds(RespiteAfterChapter);
-            if (!Greetings.IsPeaceTime && Overlays.Top?.Get<EndChapterHandler>() is { HasLeft: false })
+            if (!Greetings.IsPeaceTime && !Greetings.HasAskedToday && Overlays.Top?.Get<EndChapterHandler>() is { HasLeft: false })
                 TryActivateOffer(chapter.EndsBook ? TriggerEvent.BookComplete : TriggerEvent.ChapterComplete);
         }
     }

@@ -145,7 +145,7 @@ public sealed class FreeStoryTests : IDisposable
     {
         Stage.Run(2);
         _game.Server.Faults.Clear();
-        _game.Server.DaysAhead = day;
+        _game.Server.Now = DateTimeOffset.Now.AddDays(day);
         _game.Restart();
         _game.EnterMenu(keepFreeStory: true);
     }

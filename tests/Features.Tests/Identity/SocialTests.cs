@@ -174,7 +174,7 @@ public sealed class SocialTests : IDisposable
         Stage.Run(1);
         Assert.True(Overlays.IsMenuFree);
         User.referralCode = "LAMP42";
-        Stage.Pass(TimeSpan.FromMinutes(4));
+        Stage.Pass(TimeSpan.FromDays(1));
         Greetings.BeginVisit();
         Module.OnPassChapter(5);
         Stage.UntilText("LAMP42");

@@ -88,7 +88,7 @@ public sealed class DaysTests : IDisposable
 
     private void NextDay(int day)
     {
-        _game.Server.DaysAhead = day;
+        _game.Server.Now = DateTimeOffset.Now.AddDays(day);
         Stage.Pass(TimeSpan.FromDays(1));
     }
 

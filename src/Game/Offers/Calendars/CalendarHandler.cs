@@ -121,10 +121,11 @@ public sealed class CalendarHandler : CalendarPage
             taken: () => today.hasReceivedDailyBonus = true);
     }
 
-    /// <summary>Leaves the present for later in the day.</summary>
+    /// <summary>Whoever only wants the page gone has the present too, and isn't shown it again today.</summary>
     public void OnCloseButtonClick()
     {
         CancelEmergencyClose();
+        AddDailyBonus(1);
         Hide();
     }
 

@@ -1,15 +1,19 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Velmora.Game.Shell.Menu;
 
 /// <summary>
-/// Lets windows open by themselves over the home tab: none over another, and one alone each time that the player comes there. Whoever
-/// only wants to read has then been asked enough. What the player waits for may always come.
+/// Lets windows open by themselves over the home tab: none over another, and one alone each time that the player comes there. Only one
+/// of them a day may want something of the player. Whoever only wants to read has then been asked enough. What the player waits for may
+/// always come.
 /// </summary>
 public static class Greetings
 {
     /// <summary>Whoever comes back sooner is still left in peace.</summary>
     private const double SecondsOfPeace = 180;
+
+    private const string LastQuestionKey = "Greetings_LastQuestion";
 
     private static readonly SortedDictionary<Greeting, IEnumerator> Waiting = [];
 
@@ -22,8 +26,22 @@ public static class Greetings
     /// <summary>A window has come by itself so lately, here or in a story, that another one would be a nuisance.</summary>
     public static bool IsPeaceTime => Clock.RealTime - _lastWindow < SecondsOfPeace;
 
+    /// <summary>Something has wanted an answer, a purchase or the player's time today, in this run or an earlier one.</summary>
+    public static bool HasAskedToday => Preferences.GetText(LastQuestionKey) == Today;
+
+    private static string Today => GlobalTime.CurrentLocalDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
     /// <summary>A window that nobody has called for is open, here or in a story.</summary>
-    public static void NoteQuestion() => (_lastWindow, HasJustAsked) = (Clock.RealTime, true);
+    public static void NoteWindow() => (_lastWindow, HasJustAsked) = (Clock.RealTime, true);
+
+    /// <summary>Such a window wants something of the player.</summary>
+    public static void NoteQuestion()
+    {
+        NoteWindow();
+        if (HasAskedToday) return;
+        Preferences.SetText(LastQuestionKey, Today);
+        Preferences.FlushSoon().LogFailure("[Greetings]");
+    }
 
     /// <summary>The player comes to the menu again, from a story or another tab.</summary>
     public static void BeginVisit()
@@ -52,7 +70,9 @@ public static class Greetings
         Begin();
     }
 
-    private static Greeting? Next => Waiting.Keys.Where(kind => !HasJustAsked || IsAwaited(kind)).Cast<Greeting?>().FirstOrDefault();
+    private static Greeting? Next => Waiting.Keys.Where(MayCome).Cast<Greeting?>().FirstOrDefault();
+
+    private static bool MayCome(Greeting kind) => IsAwaited(kind) || (!HasJustAsked && !(IsQuestion(kind) && HasAskedToday));
 
     private static void Begin()
     {
@@ -69,7 +89,12 @@ public static class Greetings
             var turn = CoroutineRunner.StartRoutine(greeting!);
             while (turn is { IsDone: false } || Overlays.Top is not null)
             {
-                if (Overlays.Top is not null) NoteQuestion();
+                if (Overlays.Top is not null)
+                {
+                    if (IsQuestion(next)) NoteQuestion();
+                    else NoteWindow();
+                }
+
                 yield return null;
             }
         }
@@ -79,4 +104,7 @@ public static class Greetings
     private static bool IsAwaited(Greeting kind) =>
         kind is Greeting.Welcome or Greeting.SupportReply or Greeting.Purchase or Greeting.OpenedLetter or Greeting.Letter
             or Greeting.Chat or Greeting.NextStory or Greeting.Review;
+
+    private static bool IsQuestion(Greeting kind) =>
+        kind is Greeting.Welcome or Greeting.FreeStory or Greeting.Offer or Greeting.Community or Greeting.AnotherStory or Greeting.Review;
 }

@@ -40,7 +40,7 @@ public static class MainMenuPopupOrchestrator
         yield return SaveVaultRestorePrompt.CheckAndShow();
         if (SaveVaultRestorePrompt.RestoreChosen) yield break;
 
-        var question = OnboardingTasteQuestion.CheckAndShow();
+        var question = Greetings.HasAskedToday ? null : OnboardingTasteQuestion.CheckAndShow();
         for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
 
         Greetings.Add(Greeting.Present, Calendar());

@@ -35,7 +35,7 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
         try
         {
             // Whatever has come before may have taken long, or asked enough.
-            if (Clock.RealTime >= _deadline || Greetings.HasJustAsked) Stop("review_deferred", "ui_busy");
+            if (Clock.RealTime >= _deadline || Greetings.HasJustAsked || Greetings.HasAskedToday) Stop("review_deferred", "ui_busy");
             if (!_isStopped) yield return NoteAttempt();
             if (!_isStopped) yield return Ask();
         }

@@ -76,7 +76,7 @@ public sealed partial class EndChapterHandler
         while (this.IsAlive() && !_leavingChapter && Overlays.Top?.Get<EndChapterHandler>() != this) yield return null;
         if (!this.IsAlive() || _leavingChapter || stats != SLS.Data?.Stats || stats.RateGiftReceived) yield break;
         var (hearts, tickets) = (values?.heartsBonusBeforeRating ?? 0, values?.ticketsBonusBeforeRating ?? 0);
-        Greetings.NoteQuestion();
+        Greetings.NoteWindow();
         // It comes once in a lifetime, so whoever closes it has it too.
         void Take() => GrantPlayingGift(stats, hearts, tickets);
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RecieveGratitudeText"), Localiz.G("GiftForPlayingTitle").ToUpper(CultureInfo.CurrentCulture),
