@@ -71,7 +71,7 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
         var sounds = Sounds(chapter).Except(earlier.SelectMany(Sounds));
 
         var draw = places.Select(place => (Func<(string, DrawnPicture?)>)(() => ($"Locations/{place.Name}.png", DrawPlace(place))))
-            .Concat(atlases.Select(atlas => (Func<(string, DrawnPicture?)>)(() => ($"Characters/{atlas}.png", DrawCharacter(atlas)))))
+            .Concat(atlases.SelectMany(CharacterPictures))
             .Concat(chapter.Cards.Keys.SelectMany(CardPictures));
         foreach (var (path, picture) in draw.AsParallel().AsOrdered().Select(picture => picture()))
         {
@@ -91,10 +91,12 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
     private DrawnPicture? DrawPlace(Place place) =>
         PictureSource.Find(_folder.Picture("locations"), place.Name) is { } source ? pictures.Draw(source, place.Name) : null;
 
-    private DrawnPicture? DrawCharacter(string name)
+    /// <summary>A person of several layers is a folder of pictures: the game reads only those that it shows.</summary>
+    private IEnumerable<Func<(string, DrawnPicture?)>> CharacterPictures(string name)
     {
-        if (PictureSource.Find(_folder.Picture("characters"), name) is { } single) return pictures.Draw(single, name, CharacterScale);
-        return CharacterLayers.Find(_folder.Picture("characters", name)) is { } layers ? pictures.DrawAtlas(layers, name, CharacterScale) : null;
+        if (PictureSource.Find(_folder.Picture("characters"), name) is { } single) return [() => ($"Characters/{name}.png", pictures.Draw(single, name, CharacterScale))];
+        var layers = CharacterLayers.Find(_folder.Picture("characters", name))?.All() ?? [];
+        return layers.Select(layer => (Func<(string, DrawnPicture?)>)(() => ($"Characters/{name}/{layer.Name}.png", pictures.Draw(layer, CharacterScale))));
     }
 
     private IEnumerable<Func<(string, DrawnPicture?)>> CardPictures(string card)

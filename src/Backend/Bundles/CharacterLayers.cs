@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using SkiaSharp;
 
 namespace Velmora.Backend.Bundles;
 
@@ -7,10 +6,9 @@ namespace Velmora.Backend.Bundles;
 internal sealed partial class CharacterLayers
 {
     private readonly string _folder;
+    private readonly IReadOnlyList<string> _files;
 
-    private CharacterLayers(string folder, IReadOnlyList<string> files) => (_folder, Files) = (folder, files);
-
-    public IReadOnlyList<string> Files { get; }
+    private CharacterLayers(string folder, IReadOnlyList<string> files) => (_folder, _files) = (folder, files);
 
     public static CharacterLayers? Find(string folder)
     {
@@ -20,18 +18,19 @@ internal sealed partial class CharacterLayers
 
     public bool Has(string layer) => PictureSource.Find(_folder, layer) is not null;
 
-    /// <summary>All layers in all tones, named as the game looks for them: "MainFemale_Warm_Base".</summary>
-    public IReadOnlyList<(string Name, SKBitmap Layer)> Draw(string name, float scale)
+    /// <summary>All layers in all tones.</summary>
+    public IEnumerable<CharacterLayer> All()
     {
+        var person = Path.GetFileName(_folder);
         var tones = ReadTones();
-        return [.. Files.Where(PictureSource.IsPicture).AsParallel().AsOrdered().SelectMany(file =>
+        foreach (var file in _files.Where(PictureSource.IsPicture))
         {
             var layer = Path.GetFileNameWithoutExtension(file);
             var source = new PictureSource(file);
-            var drawn = new List<(string, SKBitmap)> { ($"{name}_{layer}", source.Draw(scale)) };
-            if (HasSkin(layer)) drawn.AddRange(tones.Select(tone => ($"{name}_{tone.Name}_{layer}", source.Draw(scale, tone.Colours))));
-            return drawn;
-        })];
+            yield return new CharacterLayer($"{person}_{layer}", source);
+            if (!HasSkin(layer)) continue;
+            foreach (var (tone, colours) in tones) yield return new CharacterLayer($"{person}_{tone}_{layer}", source, colours);
+        }
     }
 
     private static bool HasSkin(string layer) =>

@@ -33,18 +33,11 @@ internal sealed class PictureCache(string folder)
         return (bitmap, []);
     }, isLossless: false);
 
-    public DrawnPicture DrawAtlas(CharacterLayers layers, string name, float scale) =>
-        Remember(layers.Files, $"{name} {scale}", () =>
+    public DrawnPicture Draw(CharacterLayer layer, float scale) =>
+        Remember([layer.Source.File], $"{layer.Name} {scale} {string.Join(' ', layer.Colours ?? new Dictionary<string, string>())}", () =>
         {
-            var drawn = layers.Draw(name, scale);
-            try
-            {
-                return Atlas.Pack(drawn, pixelsPerUnit: 100 * scale);
-            }
-            finally
-            {
-                foreach (var (_, layer) in drawn) layer.Dispose();
-            }
+            var (picture, sprite) = layer.Draw(scale);
+            return (picture, [sprite]);
         }, isLossless: false);
 
     private DrawnPicture Remember(IReadOnlyList<string> files, string manner, Func<(SKBitmap, IReadOnlyList<SpriteRegion>)> draw, bool isLossless)

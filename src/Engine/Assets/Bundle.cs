@@ -22,6 +22,7 @@ public sealed class Bundle : IDisposable
     private readonly ZipArchive _zip;
     private readonly Dictionary<string, BundleAsset> _byPath = new(StringComparer.OrdinalIgnoreCase);
     private readonly ILookup<string, BundleAsset> _byName;
+    private readonly ILookup<string, BundleAsset> _picturesByFolder;
     private readonly Dictionary<string, (BundleAsset Atlas, SpriteRegion Region)> _regions = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Texture> _textures = [];
     private readonly Dictionary<SpriteRegion, Sprite> _sprites = new(ReferenceEqualityComparer.Instance);
@@ -45,6 +46,7 @@ public sealed class Bundle : IDisposable
         _zip = zip;
         Paths = [.. manifest.Assets.Select(asset => asset.Path)];
         _byName = manifest.Assets.ToLookup(asset => Path.GetFileNameWithoutExtension(asset.Path), StringComparer.OrdinalIgnoreCase);
+        _picturesByFolder = manifest.Assets.Where(asset => asset.Sprites is not null).ToLookup(asset => Path.GetFileName(Path.GetDirectoryName(asset.Path)) ?? "", StringComparer.OrdinalIgnoreCase);
         foreach (var asset in manifest.Assets)
         {
             _byPath.TryAdd(asset.Path, asset);
@@ -93,9 +95,12 @@ public sealed class Bundle : IDisposable
         return Find(asset, found => found.Sprites is { Count: > 0 }) is { } picture ? SpriteOf(picture, picture.Sprites![0]) : null;
     }
 
-    /// <summary>All cut-outs of an atlas.</summary>
-    public IReadOnlyList<Sprite> LoadSprites(string atlas) =>
-        Find(atlas, found => found.Sprites is not null) is { } picture ? [.. picture.Sprites!.Select(region => SpriteOf(picture, region)).OfType<Sprite>()] : [];
+    /// <summary>All cut-outs of an atlas, which is one picture or a folder of them.</summary>
+    public IReadOnlyList<Sprite> LoadSprites(string atlas)
+    {
+        var pictures = Find(atlas, found => found.Sprites is not null) is { } single ? [single] : _picturesByFolder[atlas];
+        return [.. pictures.SelectMany(picture => picture.Sprites!.Select(region => SpriteOf(picture, region))).OfType<Sprite>()];
+    }
 
     public SoundClip? LoadSound(string asset) =>
         Find(asset, IsSound) is { } found && Read(found) is { } data ? SoundClip.Decode(data, Path.GetFileNameWithoutExtension(found.Path)) : null;

@@ -25,7 +25,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void Sprites_are_cut_from_one_texture_and_end_with_the_bundle()
+    public void Sprites_are_found_by_picture_or_by_folder_and_end_with_the_bundle()
     {
         var bundle = Bundle.Open(Write())!;
         var sad = bundle.LoadSprite("Emotions_Sad")!;
@@ -33,6 +33,7 @@ public sealed class BundleTests : IDisposable
 
         Assert.Equal(["Base", "Emotions_Sad"], all.Select(sprite => sprite.Name));
         Assert.Same(sad, all[1]);
+        Assert.Equal(["RussianLogo", "Russian"], bundle.LoadSprites("Preview").Select(sprite => sprite.Name));
         Assert.True(sad.IsAlive);
 
         bundle.Dispose();

@@ -15,7 +15,7 @@ public sealed class BookBundlesTests : IDisposable
     public void Dispose() => _content.Dispose();
 
     [Fact]
-    public void The_layers_of_a_person_still_fit_after_they_were_cut_and_packed()
+    public void The_layers_of_a_person_still_fit_after_they_were_cut()
     {
         using var bundle = Open("chapter1");
         var body = bundle.LoadSprite("Tomas_Base")!;
@@ -31,18 +31,20 @@ public sealed class BookBundlesTests : IDisposable
     [Fact]
     public void Skin_tones_recolour_the_skin_and_leave_the_clothes()
     {
-        var layers = CharacterLayers.Find(Path.Combine(_content.Folder, "books", "sampler", "pictures", "characters", "MainFemale"))!;
-        var atlas = new PictureCache(_content.Cache).DrawAtlas(layers, "MainFemale", scale: 0.5f);
-        var sprites = atlas.Sprites.ToDictionary(sprite => sprite.Name);
-        using var picture = SKBitmap.Decode(atlas.Content);
+        var layers = CharacterLayers.Find(Path.Combine(_content.Folder, "books", "sampler", "pictures", "characters", "MainFemale"))!
+            .All().ToDictionary(layer => layer.Name);
 
-        Assert.True(sprites.ContainsKey("MainFemale_Deep_Emotions_Happy"));
-        Assert.True(sprites.ContainsKey("MainFemale_Deep_Hair3"));
-        Assert.False(sprites.ContainsKey("MainFemale_Deep_0"));
+        Assert.True(layers.ContainsKey("MainFemale_Deep_Emotions_Happy"));
+        Assert.True(layers.ContainsKey("MainFemale_Deep_Hair3"));
+        Assert.False(layers.ContainsKey("MainFemale_Deep_0"));
         Assert.Equal(SKColor.Parse("#f3cdb2"), Middle("MainFemale_Base"), new Alike());
         Assert.Equal(SKColor.Parse("#8a5a3c"), Middle("MainFemale_Deep_Base"), new Alike());
 
-        SKColor Middle(string name) => picture.GetPixel(sprites[name].X + sprites[name].Width / 2, sprites[name].Y + sprites[name].Height / 2);
+        SKColor Middle(string name)
+        {
+            using var picture = SKBitmap.Decode(new PictureCache(_content.Cache).Draw(layers[name], scale: 0.5f).Content);
+            return picture.GetPixel(picture.Width / 2, picture.Height / 2);
+        }
     }
 
     [Fact]
