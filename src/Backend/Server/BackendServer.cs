@@ -104,7 +104,7 @@ public sealed class BackendServer : IDisposable
             var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
             var signature = new RequestSignature(secret, calendar);
             var pages = new PageFiles(contentFolder);
-            var paidProducts = new PaidProducts(configuration);
+            var paidProducts = new PaidProducts(configuration, Path.Combine(contentFolder, "sprites"));
             var webPages = new WebPages(contentFolder);
             var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
             var hearts = new HeartsApi(players, signature);
@@ -138,8 +138,8 @@ public sealed class BackendServer : IDisposable
                 new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
                 new VipApi(vip, players, paidProducts, calendar),
                 new StoreBillingApi(players, tokens, paidProducts, configuration),
-                new WebShopApi(players, tokens, paidProducts, vip, webPages, Path.Combine(contentFolder, "sprites")),
-                new WebCheckoutApi(players, pages, paidProducts, Path.Combine(contentFolder, "sprites"), calendar, secret),
+                new WebShopApi(players, tokens, paidProducts, vip, webPages),
+                new WebCheckoutApi(players, pages, paidProducts, calendar, secret),
                 new PagesApi(pages),
             ];
         }

@@ -22,7 +22,7 @@ internal sealed class Tokens(Players players, string secret, ServerCalendar cale
     {
         var ends = calendar.Now + Lifetime;
         var content = string.Create(CultureInfo.InvariantCulture, $"{ends.ToUnixTimeSeconds()}.{AccountOf(player).Number}.{player}");
-        return ($"{Convert.ToHexStringLower(Encoding.UTF8.GetBytes(content))}.{Sign(content)}", ends);
+        return ($"{TokenText.Write(content)}.{Sign(content)}", ends);
     }
 
     /// <summary>The player's number on all websites, the same for ever.</summary>
@@ -50,13 +50,12 @@ internal sealed class Tokens(Players players, string secret, ServerCalendar cale
     public string? PlayerOf(HttpRequest request) => PlayerOf(TokenIn(request));
 
     /// <summary>In which language somebody plays; English for whom nobody knows.</summary>
-    public string LanguageOf(string? player) => player is null ? "en" : players.Read<Account>(player).Language;
+    public string LanguageOf(string? player) => player is null ? ReaderLanguage.Default : players.Read<Account>(player).Language;
 
     /// <summary>Whose token this is, or null when it isn't one or has ended.</summary>
     private string? PlayerOf(string token)
     {
-        if (token.Split('.') is not [var hex, var signature] || hex.Length % 2 != 0 || !hex.All(char.IsAsciiHexDigitLower)) return null;
-        var content = Encoding.UTF8.GetString(Convert.FromHexString(hex));
+        if (token.Split('.') is not [var text, var signature] || TokenText.Read(text) is not { } content) return null;
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Sign(content)), Encoding.UTF8.GetBytes(signature))) return null;
 
         var parts = content.Split('.', 3);

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
@@ -64,7 +63,7 @@ internal sealed class HeartsApi(Players players, RequestSignature signature) : I
             return;
         }
 
-        var token = $"{Convert.ToHexStringLower(Encoding.UTF8.GetBytes(player))}.{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16))}";
+        var token = $"{TokenText.Write(player)}.{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16))}";
         players.Change(player, (Purse purse) => (purse.Token, purse.Initial, purse.Hearts, purse.Spent, purse.Opened) = (token, asked.hearts, asked.hearts, 0, DateTime.UtcNow));
         await Reply.Json(context, new { success = true, session_token = token, initial_hearts = asked.hearts });
     }
@@ -72,8 +71,7 @@ internal sealed class HeartsApi(Players players, RequestSignature signature) : I
     /// <summary>Whose open purse this is; null for any other text.</summary>
     private string? PlayerOf(string? token)
     {
-        if (token?.Split('.') is not [{ Length: > 0 } hex, _] || hex.Length % 2 != 0 || !hex.All(char.IsAsciiHexDigitLower)) return null;
-        var player = Encoding.UTF8.GetString(Convert.FromHexString(hex));
+        if (token?.Split('.') is not [{ Length: > 0 } text, _] || TokenText.Read(text) is not { } player) return null;
         return players.Read<Purse>(player).Token == token ? player : null;
     }
 

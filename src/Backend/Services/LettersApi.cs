@@ -85,12 +85,10 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
         var texts = configuration.Read("letters")["chapter"]!;
         return new LetterBox.Letter
         {
-            Title = In(texts["title"]!),
-            Text = string.Format(CultureInfo.InvariantCulture, In(texts["body"]!), book.Facts.Title.Texts[book.Facts.LanguageFor(language)], book.ChapterCount),
+            Title = (string)texts["title"]!.In(language)!,
+            Text = string.Format(CultureInfo.InvariantCulture, (string)texts["body"]!.In(language)!, book.Facts.Title.Texts[book.Facts.LanguageFor(language)], book.ChapterCount),
             Link = $"book/{book.Facts.Id}",
         };
-
-        string In(JsonNode text) => (string)(text[language] ?? text["en"])!;
     }
 
     private sealed record Device(string? fcm_token, DeviceInfo? device_info);

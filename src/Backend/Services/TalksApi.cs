@@ -23,7 +23,7 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
             Reply.Picture(context, Find(context) is { } companion ? portraits.Photo(companion, place, mood) : null));
     }
 
-    private static int LanguageOf(HttpContext context, Companion companion) => companion.Book.Facts.LanguageFor(WebPages.LanguageOf(context));
+    private static int LanguageOf(HttpContext context, Companion companion) => companion.Book.Facts.LanguageFor(ReaderLanguage.Of(context));
 
     private Companion? Find(HttpContext context) => companions.Find($"{context.Request.RouteValues["book"]}/{context.Request.RouteValues["person"]}");
 

@@ -1,20 +1,17 @@
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Books;
+using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>Pages that open inside the game: a file each, in which <c>{words}</c> stands for the words of the player's language.</summary>
 internal sealed class WebPages(string contentFolder)
 {
-    private const string DefaultLanguage = "en";
-
-    public static string LanguageOf(HttpContext context) => PageFiles.LanguagesOf(context).First();
-
     /// <param name="page">Of the folder "web".</param>
     public string Write(string page, HttpContext context)
     {
-        var language = LanguageOf(context);
+        var language = ReaderLanguage.Of(context);
         // A text that closes the script early must not be possible.
         var words = JsonSerializer.Serialize(ReadWords(language));
         return Read(Path.Combine(contentFolder, "web"), page).Replace("{language}", language).Replace("{words}", words);
@@ -27,7 +24,7 @@ internal sealed class WebPages(string contentFolder)
     private Dictionary<string, string> ReadWords(string language) =>
         SourceLine.ReadFile(Path.Combine(contentFolder, "texts", "web.txt")).ToDictionary(
             key => key.Text,
-            key => Find(key, language) ?? Find(key, DefaultLanguage) ?? throw key.Mistake("The English text is missing."));
+            key => Find(key, language) ?? Find(key, ReaderLanguage.Default) ?? throw key.Mistake("The English text is missing."));
 
     private static string? Find(SourceLine key, string language) =>
         key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? BookFactsReader.Value(line) : null;

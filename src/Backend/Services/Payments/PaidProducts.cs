@@ -1,9 +1,10 @@
 using System.Text.Json.Nodes;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services.Payments;
 
 /// <summary>What players in Russia can buy. Prices and contents come from here alone, whatever a request says.</summary>
-internal sealed class PaidProducts(Configuration configuration)
+internal sealed class PaidProducts(Configuration configuration, string spritesFolder)
 {
     private const string Subscription = "vip.subscription.";
 
@@ -24,6 +25,9 @@ internal sealed class PaidProducts(Configuration configuration)
             }
         }
     }
+
+    /// <summary>The drawing of a pack, or a crown where there is none.</summary>
+    public string PictureOf(string? id) => Folders.Below(Path.Combine(spritesFolder, "Store"), id + ".svg") is { } file && File.Exists(file) ? file : Path.Combine(spritesFolder, "UI", "vip_crown.svg");
 
     /// <summary>Prices on the payment page look like prices. The game shows them by the same rule.</summary>
     private static int OnPage(float price) => Math.Max(9, price switch
@@ -52,7 +56,10 @@ internal sealed class PaidProducts(Configuration configuration)
 /// <param name="Title">In Russian and English, with " | " between them.</param>
 /// <param name="StorePrice">In the phone's second store, in kopecks.</param>
 /// <param name="PagePrice">On the payment page, in roubles.</param>
-internal sealed record PaidProduct(string Id, string Title, int StorePrice, int PagePrice, Reward Reward);
+internal sealed record PaidProduct(string Id, string Title, int StorePrice, int PagePrice, Reward Reward)
+{
+    public string TitleIn(string language) => language == "ru" ? Title.Split(" | ")[0] : Title.Split(" | ")[^1];
+}
 
 /// <summary>What a product brings.</summary>
 internal sealed record Reward

@@ -12,7 +12,7 @@ namespace Velmora.Backend.Services.Payments;
 /// names it before any money is taken.
 /// </summary>
 /// <param name="key">What the game has to show when it asks for a payment.</param>
-internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProducts products, string spritesFolder, ServerCalendar calendar, string key) : IService
+internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProducts products, ServerCalendar calendar, string key) : IService
 {
     private const string Page = "/yookassa/index.php";
 
@@ -26,10 +26,10 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
     private Task ShowOffer(HttpContext context)
     {
         if (products.Find(context.Request.Query["product_id"]) is not { } product) return Show(context, "left");
-        var isRussian = PageFiles.LanguagesOf(context).First() is "ru";
-        var titles = product.Title.Split(" | ");
+        // The picture comes in the page itself.
+        var picture = $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(products.PictureOf(product.Id)))}";
         return Show(context, "offer",
-            ("product", product.Id), ("title", isRussian ? titles[0] : titles[^1]), ("price", $"{product.PagePrice}"), ("picture", Picture(product)));
+            ("product", product.Id), ("title", product.TitleIn(ReaderLanguage.Of(context))), ("price", $"{product.PagePrice}"), ("picture", picture));
     }
 
     private Task ShowPayment(HttpContext context, string id) =>
@@ -76,14 +76,6 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
         await Reply.Json(context, order is null || order.Product != question.product_id
             ? new { question.payment_id, status = "canceled", error = order is null ? "payment" : "product" }
             : new { question.payment_id, status = order.StatusAt(calendar.Now), error = "" });
-    }
-
-    /// <summary>A picture of the pack, in the page itself.</summary>
-    private string Picture(PaidProduct product)
-    {
-        var file = Path.Combine(spritesFolder, "Store", product.Id + ".svg");
-        if (!File.Exists(file)) file = Path.Combine(spritesFolder, "UI", "vip_crown.svg");
-        return $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(file))}";
     }
 
     /// <summary>Fills a page's places, such as "{price}".</summary>

@@ -2,7 +2,6 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Server;
-using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services.Payments;
 
@@ -10,22 +9,18 @@ namespace Velmora.Backend.Services.Payments;
 /// The web store: sells the game's packs on a page. What is bought waits as a present until the game fetches it; a subscription begins
 /// at once.
 /// </summary>
-internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts products, VipRegister vip, WebPages pages, string spritesFolder) : IService
+internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts products, VipRegister vip, WebPages pages) : IService
 {
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/game_shop.php", context => Reply.Html(context, pages.Write("shop", context)));
-        routes.MapGet("/shop/packs", tokens.Open((context, _) => new { packs = products.All.Select(pack => Describe(pack, WebPages.LanguageOf(context))) }));
+        routes.MapGet("/shop/packs", tokens.Open((context, _) => new { packs = products.All.Select(pack => Describe(pack, ReaderLanguage.Of(context))) }));
         routes.MapPost("/shop/pay", tokens.Open(Pay));
-        routes.MapGet("/shop/picture/{id}", (HttpContext context, string id) =>
-            Reply.Drawing(context, Folders.Below(Path.Combine(spritesFolder, "Store"), id + ".svg") is { } file && File.Exists(file) ? file : Path.Combine(spritesFolder, "UI", "vip_crown.svg")));
+        routes.MapGet("/shop/picture/{id}", (HttpContext context, string id) => Reply.Drawing(context, products.PictureOf(id)));
     }
 
-    private static object Describe(PaidProduct pack, string language)
-    {
-        var titles = pack.Title.Split(" | ");
-        return new { id = pack.Id, section = pack.Id.Split('_', '.')[0], title = language == "ru" ? titles[0] : titles[^1], price = pack.PagePrice };
-    }
+    private static object Describe(PaidProduct pack, string language) =>
+        new { id = pack.Id, section = pack.Id.Split('_', '.')[0], title = pack.TitleIn(language), price = pack.PagePrice };
 
     private async ValueTask<object> Pay(HttpContext context, string player)
     {

@@ -12,8 +12,6 @@ namespace Velmora.Backend.Services.Sections;
 internal sealed class BooksApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
 {
     private const string Section = "books";
-    private const string DateFormat = "yyyy-MM-dd";
-    private const int DaysNew = 45;
 
     /// <summary>Nobody reads the last line on the last line of the screen.</summary>
     private const float Finished = 0.97f;
@@ -69,7 +67,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
             success = true,
             available = true,
             viewer = new { badge_new = true },
-            genres = Settings["genres"]!.AsObject().Select(genre => new { id = genre.Key, label = (string)(genre.Value![language] ?? genre.Value["en"])! }),
+            genres = Settings["genres"]!.AsObject().Select(genre => new { id = genre.Key, label = (string)genre.Value!.In(language)! }),
             books,
             favorites_supported = true,
             favorite_count = library.Saved.Count,
@@ -91,11 +89,10 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     {
         var (id, text) = (Id(book), site.Read(Section, (string)book["folder"]!, language));
         var progress = library.Read.GetValueOrDefault(id);
-        var published = DateTime.ParseExact((string)book["published"]!, DateFormat, CultureInfo.InvariantCulture);
         var address = Address(context, $"read.php?id={id}&");
         return new ListedBook(
             id, text["title"], text["author"], site.PicturePath(Section, (string)book["folder"]!), (string)book["genre"]!, (string)book["genre2"]!,
-            library.Saved.Contains(id), (DateTime.UtcNow - published).TotalDays is > -1 and < DaysNew, progress >= Finished ? 1 : progress,
+            library.Saved.Contains(id), Site.IsNew((string)book["published"]!), progress >= Finished ? 1 : progress,
             address, progress is > 0 and < Finished ? address + "&continue=1" : "", (string)book["published"]!);
     }
 
@@ -157,7 +154,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private (string Title, string Subtitle) ContestWords(string language)
     {
         var contest = Settings["contest"]!;
-        var words = (contest[language] ?? contest["en"])!.AsArray();
+        var words = contest.In(language).AsArray();
         return ((string)words[0]!, (string)words[1]!);
     }
 

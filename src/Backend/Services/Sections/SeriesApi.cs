@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Builder;
@@ -12,7 +11,6 @@ namespace Velmora.Backend.Services.Sections;
 internal sealed class SeriesApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
 {
     private const string Section = "series";
-    private const int DaysNew = 45;
 
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -42,12 +40,11 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         {
             success = true,
             enabled = true,
-            filters = configuration.Read("series")["kinds"]!.AsObject().Select(kind => new { id = kind.Key, label = (string)(kind.Value![language] ?? kind.Value["en"])! }),
+            filters = configuration.Read("series")["kinds"]!.AsObject().Select(kind => new { id = kind.Key, label = (string)kind.Value!.In(language)! }),
             items = Series.Select(series =>
             {
                 var text = site.Read(Section, (string)series["folder"]!, language);
                 var released = (string)series["released"]!;
-                var isNew = (DateTime.UtcNow - DateTime.Parse(released, CultureInfo.InvariantCulture)).TotalDays is > -1 and < DaysNew;
                 return new
                 {
                     id = Id(series),
@@ -59,7 +56,7 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
                     access = "free",
                     open_url = $"https://{context.Request.Host}/tvlane/watch.php?id={Id(series)}&game_token={token}",
                     released_at = released,
-                    is_new = isNew,
+                    is_new = Site.IsNew(released),
                 };
             }),
         };

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using Velmora.Backend.Bundles;
 using Velmora.Engine.Storage;
@@ -10,7 +11,12 @@ namespace Velmora.Backend.Services.Sections;
 /// </summary>
 internal sealed class Site(string folder, string bookFolder, string cacheFolder)
 {
+    private const int DaysNew = 45;
+
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
+
+    /// <param name="published">As in "2026-12-24".</param>
+    public static bool IsNew(string published) => (DateTime.UtcNow - DateTime.Parse(published, CultureInfo.InvariantCulture)).TotalDays is > -1 and < DaysNew;
 
     public SiteText Read(string section, string name, string language) => SiteText.Read(Path.Combine(folder, section, name), language);
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text.RegularExpressions;
+using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services.Sections;
 
@@ -9,14 +10,12 @@ namespace Velmora.Backend.Services.Sections;
 /// </summary>
 internal sealed partial record SiteText(string Language, IReadOnlyDictionary<string, string> Facts, string Body)
 {
-    private const string DefaultLanguage = "en";
-
     public string this[string fact] => Facts.GetValueOrDefault(fact, "");
 
     /// <summary>In the reader's language, or else in English.</summary>
     public static SiteText Read(string folder, string language)
     {
-        if (!File.Exists(Path.Combine(folder, language + ".txt"))) language = DefaultLanguage;
+        if (!File.Exists(Path.Combine(folder, language + ".txt"))) language = ReaderLanguage.Default;
         var parts = File.ReadAllText(Path.Combine(folder, language + ".txt")).ReplaceLineEndings("\n").Split("\n\n", 2);
         var facts = parts[0].Split('\n').Select(line => line.Split(": ", 2)).ToDictionary(fact => fact[0], fact => fact[1]);
         // A line that begins with a dash reads like somebody's words.

@@ -111,23 +111,7 @@ public static class CatalogCovers
 
     private static string FileOf(string address) => Path.Combine(Folder, Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(address))) + ".img");
 
-    /// <summary>From the disk; null when there is none. One that can't be read makes room for a new one.</summary>
-    private static Sprite? Read(string address)
-    {
-        var file = FileOf(address);
-        try
-        {
-            if (!File.Exists(file)) return null;
-            if (Texture.Decode(File.ReadAllBytes(file)) is { } texture) return Reduce(texture);
-            File.Delete(file);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"[CatalogCovers] cache read: {exception.Message}");
-        }
-
-        return null;
-    }
+    private static Sprite? Read(string address) => ServerPicture.ReadKept(FileOf(address), "[CatalogCovers] cache read") is { } texture ? Reduce(texture) : null;
 
     private static Sprite Keep(string address, byte[] file, Texture texture)
     {

@@ -24,6 +24,24 @@ public sealed class ServerPicture(IEnumerable<string> addresses, int seconds)
     /// <summary>How many addresses were asked.</summary>
     public int Attempts { get; private set; }
 
+    /// <summary>One that was kept on the disk; null when there is none. A broken file makes room for a new one. For workers.</summary>
+    /// <param name="log">Begins the line that says why a file can't be read.</param>
+    public static Texture? ReadKept(string file, string log)
+    {
+        try
+        {
+            if (!System.IO.File.Exists(file)) return null;
+            if (Texture.Decode(System.IO.File.ReadAllBytes(file)) is { } texture) return texture;
+            System.IO.File.Delete(file);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{log}: {exception.Message}");
+        }
+
+        return null;
+    }
+
     public IEnumerator Load()
     {
         foreach (var address in addresses)

@@ -53,15 +53,12 @@ public static partial class ServerFileDownloader
             yield break;
         }
 
-        if (File.Exists(FileOf(id)))
+        var reading = Task.Run(() => ServerPicture.ReadKept(FileOf(id), "[BonusPicture] Cache"));
+        yield return reading;
+        if (reading.Result is { } kept)
         {
-            var reading = Task.Run(() => ReadFile(id));
-            yield return reading;
-            if (reading.Result is { } stored)
-            {
-                found(Remember(id, stored));
-                yield break;
-            }
+            found(Remember(id, kept));
+            yield break;
         }
 
         if (Http.Network == NetworkState.NotReachable) yield break;
@@ -82,35 +79,19 @@ public static partial class ServerFileDownloader
             ("primary", hosts[0]));
         if (texture is null) yield break;
         _ = Task.Run(() => WriteFile(id, texture));
-        found(Remember(id, new Sprite(texture, id)));
+        found(Remember(id, texture));
     }
 
-    private static Sprite Remember(string id, Sprite picture)
+    private static Sprite Remember(string id, Texture picture)
     {
         if (_spriteCache.Count >= _maxCachedSprites) _spriteCache.RemoveAt(0);
-        return _spriteCache[id] = picture;
+        return _spriteCache[id] = new Sprite(picture, id);
     }
 
     private static string Name(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>The name promises a JPEG, as on the server; the content is PNG.</summary>
     private static string FileOf(string id) => Path.Combine(_directoryPath, id + ".jpg");
-
-    /// <summary>A file that can't be read makes room for a new one.</summary>
-    private static Sprite? ReadFile(string id)
-    {
-        try
-        {
-            if (Texture.Decode(File.ReadAllBytes(FileOf(id))) is { } texture) return new Sprite(texture, id);
-            File.Delete(FileOf(id));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"[BonusPicture] Cache: {exception.Message}");
-        }
-
-        return null;
-    }
 
     private static void WriteFile(string id, Texture texture)
     {
