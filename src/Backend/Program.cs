@@ -1,5 +1,4 @@
 using Velmora.Backend.Books;
-using Velmora.Backend.Server;
 
 switch (args)
 {

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Books;
 using Velmora.Engine.Storage;
 

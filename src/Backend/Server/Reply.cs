@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
-using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Bundles;
 
 namespace Velmora.Backend.Server;

@@ -1,8 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Server;
-
 namespace Velmora.Backend.Services;
 
 /// <summary>Gives players their account on the game's websites, and deletes all that the servers know of somebody.</summary>

@@ -1,8 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Server;
-
 namespace Velmora.Backend.Services;
 
 /// <summary>The season: what players do brings points, points bring levels, and each level brings a reward.</summary>

@@ -1,8 +1,4 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Bundles;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 

@@ -2,7 +2,6 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 

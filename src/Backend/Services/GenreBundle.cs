@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Velmora.Backend.Bundles;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 

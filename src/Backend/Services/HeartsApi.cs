@@ -1,8 +1,4 @@
 using System.Security.Cryptography;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 

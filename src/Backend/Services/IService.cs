@@ -1,5 +1,3 @@
-using Microsoft.AspNetCore.Routing;
-
 namespace Velmora.Backend.Services;
 
 /// <summary>Some of the addresses at which the game's servers answer. Each stands in the list of <see cref="Server.BackendServer"/>.</summary>

@@ -1,5 +1,3 @@
-using Microsoft.AspNetCore.Http;
-using Velmora.Backend.Server;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services;

@@ -1,8 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Server;
-
 namespace Velmora.Backend.Services;
 
 /// <summary>What the game opens in the browser: its terms, its privacy policy and the like.</summary>

@@ -1,11 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 

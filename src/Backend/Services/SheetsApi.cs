@@ -1,7 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Server;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services;

@@ -1,7 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
-using Velmora.Backend.Server;
 using Velmora.Backend.Talks;
 
 namespace Velmora.Backend.Services;

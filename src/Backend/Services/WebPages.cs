@@ -1,7 +1,5 @@
 using System.Text.Json;
-using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Books;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services;
 

@@ -1,5 +1,3 @@
-using Velmora.Backend.Server;
-
 namespace Velmora.Backend.Services.Payments;
 
 /// <summary>Knows for each device until when its player subscribes. Each payment counts once.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Backend.Server;
-
 namespace Velmora.Backend.Services.Payments;
 
 /// <summary>A payment on the payment page. Nothing in it says who pays.</summary>

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text.RegularExpressions;
-using Velmora.Backend.Server;
 
 namespace Velmora.Backend.Services.Sections;
 
