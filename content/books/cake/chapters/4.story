@@ -79,7 +79,7 @@ music battle
   * Don’t forget the cake! | Торт не забудь! | Die Torte nicht vergessen! | ¡Que no se olvide la tarta!
       (Hero): I run with three storeys in my arms. At the bend she looks round. | Бегу с тремя этажами в обнимку. На повороте она оглядывается. | Ich laufe mit drei Stockwerken im Arm. An der Kurve schaut sie sich um. | Corro con tres pisos en brazos. En la curva, ella mira atrás.
       Nina (angry): You’re holding it WRONG! | Ты его НЕ ТАК держишь! | Du hältst sie FALSCH! | ¡La estás sujetando MAL!
-      (Nina): She takes the other side. And on we run. | Она берётся с другой стороны. И бежим дальше. | Sie fasst auf der anderen Seite an. Und weiter geht’s. | Ella la coge por el otro lado. Y seguimos corriendo.
+      (Nina, happy): She takes the other side. And on we run. | Она берётся с другой стороны. И бежим дальше. | Sie fasst auf der anderen Seite an. Und weiter geht’s. | Ella la coge por el otro lado. Y seguimos corriendo.
 
 scene market
 music adventure

@@ -18,7 +18,7 @@ wear Hero 3
 : He looks up at the mountain, then down at my shoes. | Он смотрит на гору. Потом на мои туфли.
 Driver: Happy Easter, miss. | Ну, с Пасхой вас.
 Hero (surprised): It’s the ninth of January. | Сегодня девятое января.
-: I inspect hotels for the Guide, a small grey book. Others give stars. We give pillows: one is decent, two are good. | Я проверяю отели для «Путеводителя», маленькой серой книжки. Другие раздают звёзды, мы — подушки. Одна — прилично, две — хорошо.
+(calm): I inspect hotels for the Guide, a small grey book. Others give stars. We give pillows: one is decent, two are good. | Я проверяю отели для «Путеводителя», маленькой серой книжки. Другие раздают звёзды, мы — подушки. Одна — прилично, две — хорошо.
 : Three is when the guests wire home that the train’s been cancelled. | Три — это когда гости телеграфируют домой, что поезд отменили.
 : The Hotel Aurelia used to have three. It’s got one left, and I’ve come to collect it. | У отеля «Аурелия» было три подушки. Осталась одна. Я приехала её забрать.
 (nobody): They call the mountain the Aunt. She coughs before she does something. You don’t slam doors up here. | Гору зовут Тёткой. Прежде чем что-нибудь выкинуть, она кашляет. Дверьми здесь не хлопают.
@@ -33,7 +33,7 @@ Hero: I haven’t booked. | Я не бронировала.
 Clerk: We expect everybody. It saves time. | Мы ждём всех. Так быстрее.
 : Thirty or so. Nice hands, one of them inky. His bow tie is two degrees off level. | Лет тридцать. Хорошие руки, одна в чернилах. Бабочка отклонилась от горизонта на два градуса.
 (Hero, sad): I notice these things. I’d pay good money to notice fewer. | Я такое замечаю. Дорого бы дала, чтобы замечать поменьше.
-(Hero): I sign the register with a name that isn’t mine. “E. Lind.” It’s how we do it at the Guide. | Расписываюсь в книге гостей чужим именем: «Э. Линд». У нас в «Путеводителе» так принято.
+(Hero, calm): I sign the register with a name that isn’t mine. “E. Lind.” It’s how we do it at the Guide. | Расписываюсь в книге гостей чужим именем: «Э. Линд». У нас в «Путеводителе» так принято.
 : My own is sewn into my coat. Mother labels everything. I’m thirty-one, and I could still be returned to her. | Моё пришито к пальто с изнанки. Мама подписывает все мои вещи. Мне тридцать один, а меня всё ещё можно вернуть маме.
 ? (Clerk): The next column is “Occupation”. | Следующая графа: «Род занятий».
   * Widow. | Вдова.
@@ -185,7 +185,7 @@ Cook (angry): No guests in ze kitchen! | Гостьям на кухню нель
 : A chef’s hat. He’s had four seconds. I’m beginning to admire him. | Поварской колпак. У него было четыре секунды. Я начинаю им восхищаться.
 if driver
   : The porter and the cook at one table. It could be done, I suppose, with a mirror. | Носильщик и повар за одним столом. В принципе можно. Перед зеркалом.
-: He’s standing in front of the dumbwaiter. On the tray behind his back: soup, a roll, two cups. | Спиной он загораживает кухонный подъёмник. Там поднос: суп, булочка и две чашки.
+(calm): He’s standing in front of the dumbwaiter. On the tray behind his back: soup, a roll, two cups. | Спиной он загораживает кухонный подъёмник. Там поднос: суп, булочка и две чашки.
 Hero (surprised): Who’s that for? | Это кому?
 Cook: Upstairs. | Наверх.
 : He pulls the rope. The tray goes down. | Он тянет за верёвку. Поднос уезжает вниз.

@@ -103,7 +103,7 @@ Hero: You needn’t go on with it. He isn’t from the Guide. | Вам боль�
 Waiter: I know, madam. But ’e counted eleven. | Я знаю, мадам. Но он насчьитал одиннадцать.
 (Waiter): So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете вопрос, куда это записать. Такого вопроса нет.
 Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon couple. I used to do them both. It’s murder on the knees. | Завтра среда. По средам у нас молодожёны. Раньше я играла обоих. Колени этого не прощают.
-: She looks at me. She looks at the waiter. She butters her toast with great concentration. | Она смотрит на меня. Потом на официанта. Потом очень сосредоточенно мажет тост.
+(calm): She looks at me. She looks at the waiter. She butters her toast with great concentration. | Она смотрит на меня. Потом на официанта. Потом очень сосредоточенно мажет тост.
 ? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
   * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
       Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
@@ -120,7 +120,7 @@ music romantic
 wear Matthis 6
 (Matthis): On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
 Matthis (surprised): You can’t just invent people and leave them standing about. They want somewhere to sleep. | Нельзя же выдумать человека и бросить посреди вестибюля. Ему надо где-то спать.
-: Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке».
+(calm): Seven years of guests who don’t exist. “Room Four: widow. Writes to her canary.” | Гости за семь лет, и ни одного из них нет на свете. «Четвёртый номер: вдова. Пишет письма канарейке».
 : “Room Two: twins. Haven’t spoken since the business with the boat.” | «Второй: близнецы. Не разговаривают после той истории с лодкой».
 : He’s given them all birthdays. | У каждого есть день рождения.
 Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherwise. | Они получают торт. Мы с бабушкой его съедаем. А то было бы грустно.
@@ -141,21 +141,27 @@ Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherw
       Hero (surprised): What does it say about her? | И что там про неё написано?
       Matthis (happy): Nothing yet. She’s real. | Пока ничего. Она настоящая.
   * Let him keep his page. | Пусть оставит страницу себе. [Matthis +1]
-      : I shut the book for him. It’s the first time that I’ve ever closed something without having looked underneath. | Закрываю книгу сама. Впервые в жизни закрываю что-то, не заглянув под низ.
+      (happy): I shut the book for him. It’s the first time that I’ve ever closed something without having looked underneath. | Закрываю книгу сама. Впервые в жизни закрываю что-то, не заглянув под низ.
 Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
 if dress
+  place room_eight
   (nobody): The dress has been hanging in my wardrobe since Monday. It doesn’t look surprised. | Платье висит у меня в шкафу с понедельника. Вид у него совершенно не удивлённый.
   wear Hero 2
+  place lobby
   Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
   : It’s in his hand. | Ключ у него в руке.
 else
+  place room_eight
   (nobody): In my wardrobe there’s still the jumper with the squinting reindeer. And the dress, the colour of a lamp in a window. | У меня в шкафу всё ещё висят свитер с косым оленем и платье цвета лампы в окне.
   wardrobe
     * current
+        place lobby
         Matthis (happy): Eloped, then. In a hurry. | Значит, сбежали. Второпях.
     * outfit 1
+        place lobby
         Matthis (happy): A love match. | Брак по любви.
     * outfit 2 [20 hearts]
+        place lobby
         Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
         : It’s in his hand. | Ключ у него в руке.
         note dress
@@ -186,7 +192,7 @@ Matthis (happy): And I thought, whoever that is, I’d like to read her to the e
       (Matthis, happy): The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
       Hero (surprised): Which of you is it now? | А сейчас это кто из вас?
       Matthis (surprised): I don’t know. I haven’t met this one. | Не знаю. С этим я ещё не знаком.
-      (Matthis): We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
+      (Matthis, happy): We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
       set Matthis +2
       note danced
   * Send Mr Flaum and the Countess. | Отправить танцевать Флаума и графиню. [Matthis +1]

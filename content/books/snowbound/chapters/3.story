@@ -31,7 +31,7 @@ wear Matthis 3
 if dress
   (Nine, surprised): An old man gets up from his armchair. He sees the dress before he sees me. | Из кресла встаёт старик. Платье он видит раньше, чем меня.
   Nine (surprised): Edith. | Эдит.
-  : The cup in his hand begins to ring against the saucer, very softly. Then he finds my face. | Чашка у него в руке начинает тихо звенеть о блюдце. Потом он находит моё лицо.
+  (sad): The cup in his hand begins to ring against the saucer, very softly. Then he finds my face. | Чашка у него в руке начинает тихо звенеть о блюдце. Потом он находит моё лицо.
   Nine (sad): No. Forgive me. She’d have knocked. | Нет. Простите. Она бы постучала.
 else
   (Nine): An old man gets up from his armchair. Dinner jacket, slippers, the posture of an exclamation mark. | Из кресла встаёт старик. Смокинг, домашние туфли, осанка восклицательного знака.
@@ -42,7 +42,7 @@ if tugged
 Nine: Fork across the napkin, so you’ll know if somebody’s moved it. Do they still teach that? | Вилка поперёк салфетки: сразу видно, трогали или нет. Этому ещё учат?
 Hero: Miss Harrow does. | Госпожа Харроу учит.
 Nine (happy): I taught Miss Harrow. | А госпожу Харроу учил я.
-: At the Guide we tell beginners about an inspector called Ambros Vell. He went to check a room and never checked out. | В «Путеводителе» новичкам рассказывают про инспектора Амброса Велля. Он поехал проверить номер и до сих пор не выписался.
+(calm): At the Guide we tell beginners about an inspector called Ambros Vell. He went to check a room and never checked out. | В «Путеводителе» новичкам рассказывают про инспектора Амброса Велля. Он поехал проверить номер и до сих пор не выписался.
 : I’d always taken it for a joke about expenses. | Я думала, это шутка про командировочные.
 Ambros (happy): Edith and I gave this house its pillows. One for the beds. One for the soup. | Это мы с Эдит дали «Аурелии» её подушки. Одну за кровати. Одну за суп.
 Ambros (happy): The third was because it was our ninth day here, and neither of us had mentioned leaving. | А третью за то, что шёл девятый день, и ни один из нас не заговаривал об отъезде.
@@ -85,7 +85,7 @@ checkpoint
   * The rolling pin. One good whack. | Скалка. Один хороший удар.
       Aurelia (happy): At last! | Наконец-то!
       : It’s a magnificent whack. There’s a pause. Then, from above, somebody clears her throat. | Удар великолепный. Пауза. И тут наверху кто-то откашливается.
-      (Aurelia): When we’ve dug ourselves out we agree that we unscrewed it, quietly, like civilised people. | Откопавшись, мы сходимся на том, что доску тихо открутили, как воспитанные люди.
+      (Aurelia, surprised): When we’ve dug ourselves out we agree that we unscrewed it, quietly, like civilised people. | Откопавшись, мы сходимся на том, что доску тихо открутили, как воспитанные люди.
       back to checkpoint
   * Mr Flaum, have you got anything in your sample case? | Господин Флаум, что у вас в чемодане с образцами?
       Flaum: Pillows. | Подушки.
@@ -100,7 +100,7 @@ music romantic
 Ambros (sad): Would you read it to me? I’ve left my glasses downstairs. | Вы не прочтёте? Я забыл внизу очки.
 : They’re on his nose. | Очки у него на носу.
 Hero (happy): “YES. YES. OF COURSE YES. WEAR A SCARF. EDITH.” | «ДА. ДА. КОНЕЧНО ДА. НАДЕНЬ ШАРФ. ЭДИТ».
-: Telegrams are paid for by the word. In eleven years I’ve never seen Miss Harrow pay for one she didn’t need. | Телеграммы оплачивают по словам. За одиннадцать лет госпожа Харроу при мне не оплатила ни одного лишнего.
+(calm): Telegrams are paid for by the word. In eleven years I’ve never seen Miss Harrow pay for one she didn’t need. | Телеграммы оплачивают по словам. За одиннадцать лет госпожа Харроу при мне не оплатила ни одного лишнего.
 (Flaum, sad): Mr Flaum is crying into a pillow. | Господин Флаум плачет в подушку.
 Flaum (sad): Goose. Wonderfully absorbent. | Гусь. Изумительно впитывает.
 Ambros (sad): So she thinks that I read it. And stayed away. | Значит, она думает, что я это прочёл. И не приехал.
@@ -118,9 +118,9 @@ Matthis (happy): I can be down in the valley by daybreak. What do I wire? | К �
   * “Sorry for the delay.” | «Извини за задержку».
       (Ambros, happy): For a moment it’s quiet. Then Ambros Vell laughs until he has to sit down on the stairs. | Мгновение тихо. Потом Амброс Велль хохочет так, что ему приходится сесть на ступеньку.
       note wired_sorry
-(Matthis): He says it over twice, under his breath, and buckles on the skis. Outside it’s dark all the way down. | Он дважды повторяет это про себя и застёгивает лыжи. За дверью темно до самой долины.
 if ate
   Matthis (happy): And if anybody catches me, I’ll eat it. I’ve seen how it’s done. | А если поймают, я её съем. Я видел, как это делается.
+(Matthis, calm): He says it over twice, under his breath, and buckles on the skis. Outside it’s dark all the way down. | Он дважды повторяет это про себя и застёгивает лыжи. За дверью темно до самой долины.
 ? Matthis: It’s only the Aunt. I’ve known her all my life. | Это же просто Тётка. Я её всю жизнь знаю.
   * Take my coat. It’s got an address in it. | Возьмите моё пальто. В нём адрес. [Matthis +1]
       : So that he can be returned. He reads my name in the lining, twice, as if it were a long word. | Чтобы было куда вернуть. Он читает моё имя на подкладке. Дважды, будто оно длинное.
@@ -136,6 +136,7 @@ wear Hero 0
 wear Matthis 3
 : The ninth day. Sun. It turns out that a road can be cleared before Easter, if the right person shouts at the right office. | Девятый день. Солнце. Дорогу, оказывается, можно расчистить и до Пасхи, если нужный человек накричит на нужное ведомство.
 (Harrow): The first sledge brings the right person. She’s in grey from head to foot. She looks the hotel over as she would a proof. | Первые же сани привозят нужного человека. Она в сером с головы до ног. На отель смотрит, как на вёрстку.
+wear Ambros 1
 (Ambros): Ambros Vell is standing on the step. He’s wearing a scarf. | Амброс Велль стоит на крыльце. В шарфе.
 if wired_form
   Harrow: There should have been a full stop after “occupied”. | После «занят» нужна точка.

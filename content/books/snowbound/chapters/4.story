@@ -5,6 +5,7 @@ music adventure
 wear Hero 0
 wear Matthis 6
 wear Aurelia 1
+wear Ambros 0
 wear Flaum 0
 : On Easter Saturday the Hotel Aurelia is full to the last bed. None of the guests exists. | В субботу накануне Пасхи в «Аурелии» заняты все кровати. Ни одного из постояльцев не существует.
 Matthis (happy): Eleven rooms, eighteen guests. The lion tamer would like a longer bath. | Одиннадцать номеров, восемнадцать гостей. Укротитель просит ванну подлиннее.
@@ -106,6 +107,7 @@ wear Matthis 0
 Ambros (sad): It’s a very full room. | Очень полный зал.
 : He’s got as far as the threshold. For twenty-six years he’s dined with one empty chair. | Дальше порога он не идёт. Двадцать шесть лет он ужинал с одним пустым стулом.
 Harrow: Scarf. | Шарф.
+wear Ambros 1
 (Ambros, happy): He puts it on. After that he can do anything. By the pudding there’s a swan on every table. | Он надевает шарф. После этого он может всё. К десерту на каждом столике по лебедю.
 (nobody): Only Number Seven’s table is empty. The register says: “A couple, just married. They laugh at breakfast.” | Пустует только столик седьмого номера. В книге написано: «Молодожёны. За завтраком смеются».
 Matthis (sad): The others have all come. I’ve kept their soup warm. | Остальные все приехали. Я держу их суп на плите.
@@ -129,7 +131,7 @@ music romantic
 (Flaum, sad): In the armchair sits Mr Flaum with a pillow on his knees. On the pillow sits a canary. In the other chair sits the widow from Number Four. | В кресле сидит господин Флаум, на коленях у него подушка. На подушке канарейка. В другом кресле сидит вдова из четвёртого.
 Flaum (sad): I was only bringing up the lady’s bag. I went the wrong way. And she asked me whether this pillow was any good. | Я только нёс даме чемодан. И заблудился. А она спросила, хорошая ли это подушка.
 Flaum (surprised): And I didn’t know! Thirty years in pillows! I’ve never had anybody to ask! | А я не знаю! Тридцать лет в подушках! Мне же не у кого было спросить!
-: So they rang for a second opinion. And for a second cup. | Вот они и позвонили. Чтобы узнать ещё чьё-нибудь мнение. И попросить вторую чашку.
+(calm): So they rang for a second opinion. And for a second cup. | Вот они и позвонили. Чтобы узнать ещё чьё-нибудь мнение. И попросить вторую чашку.
 (Harrow): In Number Nine the second cup is a delicate matter. Miss Harrow looks at hers for a moment. Then she pours it out for the widow. | Вторая чашка в девятом номере — дело тонкое. Госпожа Харроу смотрит на свою. Потом наливает в неё чай и отдаёт вдове.
 Harrow: It’s done enough waiting. | Хватит ей ждать.
 ? Flaum: What do I do now? It isn’t on my price list. | Что мне теперь делать? В прейскуранте этого нет.

@@ -27,7 +27,7 @@ music romantic
 : Behind the counter there are tins, right up to the ceiling. Each has a label, written by hand. | За стойкой до самого потолка стоят чайные банки. На каждой подпись от руки. | カウンターの奥には、天井まで茶筒が並んでいる。どれにも手書きの札がついている。
 : “Green lights all the way down Linden Street.” “A dog smiled at me.” “First snow. Nobody’s trodden on it yet.” | «Зелёный свет на всей Липовой улице». «Мне улыбнулась собака». «Первый снег. Ещё никто не наступил». | 「菩提樹通り、信号ぜんぶ青」「犬が笑いかけてくれた」「初雪。まだ誰も踏んでいない」
 Tilda (angry): In or out? You’re letting the night in. | Входишь или выходишь? Ночь напустишь. | 入るのかい、出るのかい。夜が入ってきちまうよ。
-: She’s sixty or so. Silver hair, rolled-up sleeves, flour on her nose. | Лет шестьдесят. Серебряные волосы, закатанные рукава, на носу мука. | 六十くらいの女の人だ。銀色の髪、まくった袖、鼻の頭に小麦粉。
+(calm): She’s sixty or so. Silver hair, rolled-up sleeves, flour on her nose. | Лет шестьдесят. Серебряные волосы, закатанные рукава, на носу мука. | 六十くらいの女の人だ。銀色の髪、まくった袖、鼻の頭に小麦粉。
 Hero: A cup of tea, please. The cheapest you’ve got. | Чашку чая, пожалуйста. Самого дешёвого. | お茶をください。いちばん安いのを。
 Tilda: They all cost the same. The best thing that’s happened to you today. | У нас всё по одной цене. Самое хорошее, что с тобой сегодня было. | うちは均一でね。今日あった、いちばんいいこと。それがお代だよ。
 (Tilda): I laugh. She waits till I’ve finished, and goes on holding out an empty tin. | Я смеюсь. Она ждёт, пока я закончу, и держит передо мной пустую банку. | 私は笑った。彼女は笑い終わるのを待って、まだ空の茶筒を差し出している。
@@ -35,8 +35,10 @@ Tilda: You breathe it in here, and it’s gone. You’d have lost it by Friday a
 Tilda (happy): And one night somebody comes in who needs it. Then I put the kettle on. | А однажды ночью придёт тот, кому оно нужно. Тогда я ставлю чайник. | で、いつかの夜、それが要る人がやってくる。そしたら、湯を沸かすんだよ。
 (Hero): I go through my day from the front. Then from the back. | Перебираю свой день с начала. Потом с конца. | 今日一日を頭からたどってみる。それから、おしりから。
 Hero (sad): There isn’t one. | Ничего нет. | ありません。ひとつも。
-Tilda (surprised): Nonsense. A warm roll. A nice button. | Глупости. Тёплая булочка. Красивая пуговица. | まさか。焼きたてのパンとか。きれいなボタンとか。
-Hero: The roll was yesterday’s. | Булочка была вчерашняя. | パンは、昨日のでした。
+? Tilda: Nonsense. A warm roll. A nice button. | Глупости. Тёплая булочка. Красивая пуговица. | まさか。焼きたてのパンとか。きれいなボタンとか。
+  * The roll was yesterday’s. | Булочка была вчерашняя. | パンは、昨日のでした。
+  * The button came off. | Пуговица оторвалась. | ボタンは、とれました。
+  * I had a nice umbrella. It’s on the tram. | Был красивый зонт. Уехал на трамвае. | すてきな傘なら、電車に乗って行ってしまいました。
 (Kettle): She looks at the kettle. So I look at it, too. The kettle says nothing. | Она смотрит на чайник. Я тоже смотрю. Чайник молчит. | 彼女がやかんを見る。つられて私も見る。やかんは黙っている。
 Tilda (surprised): Good heavens. It’s true. | Боже мой. Правда. | あらまあ。本当だ。
 Tilda (happy): He whistles when somebody’s lying. Go on, try him. | Он свистит, когда врут. Ну, попробуй. | 誰かが嘘をつくと鳴るんだよ、こいつは。ほら、試してごらん。
@@ -67,7 +69,7 @@ wardrobe
       Tilda (happy): If you find a biscuit in one of the pockets, leave it be. It lives there. | Найдёшь в кармане печенье — не трогай. Оно там живёт. | ポケットにビスケットがいても、そっとしておいて。そこに住んでるんだ。
   * outfit 2 [20 hearts]
       Tilda (surprised): Oh. I wore that the night I opened. | Ох. Я была в нём в самую первую ночь. | おや。それは、店を開いた最初の晩に着たやつだ。
-      : She straightens my collar. It takes her longer than a collar needs. | Она поправляет на мне воротник. Дольше, чем нужно воротнику. | 襟を直してくれる。襟を直すだけにしては、ずいぶん長く。
+      (calm): She straightens my collar. It takes her longer than a collar needs. | Она поправляет на мне воротник. Дольше, чем нужно воротнику. | 襟を直してくれる。襟を直すだけにしては、ずいぶん長く。
       note swallows
 
 (nobody): Tilda vanishes behind the curtain. Something falls down back there, and she tells it off. | Тильда скрывается за занавеской. Там что-то падает, и она это отчитывает. | ティルダはカーテンの奥へ引っこんだ。何かが落ちる音がして、それを叱る声が聞こえた。
@@ -87,7 +89,6 @@ wardrobe
 Fog: Good evening. Don’t get up. I’m only drifting through. | Добрый вечер. Не вставайте. Я так, проплываю мимо. | こんばんは。どうぞそのままで。ちょっと流れてきただけですので。
 Tilda (angry): Nothing hot for him! Last time he was a cloud till Thursday, and it was my ceiling. | Ему только холодный! В прошлый раз он до четверга был тучей. У меня под потолком. | 熱いのを出すんじゃないよ！ 前のときは木曜まで雲になって、うちの天井にいたんだから。
 Fog (sad): People have been walking through me all day. Nobody says sorry. | Сегодня все ходили прямо сквозь меня. Хоть бы кто извинился. | 今日は一日じゅう、みなさん私を通り抜けていくんです。すみませんの一言もなく。
-: Three tins are within my reach. | Я дотягиваюсь до трёх банок. | 手の届く茶筒は三つ。
 ? Fog: What would you recommend, for something like that? | Что вы посоветуете от такого? | そういうときには、何がよろしいでしょう。
   * “First snow. Nobody’s trodden on it yet.” | «Первый снег. Ещё никто не наступил». | 「初雪。まだ誰も踏んでいない」
       Fog (happy): Oh. To lie all over the town, and they come to the window and say “Look!” | О. Лежишь на всём городе, а они подходят к окну и говорят: «Смотри!» | ああ。街じゅうに寝そべっていると、みんなが窓に来て「見て！」と言うんですね。
@@ -146,10 +147,10 @@ Tilda: Nobody in particular. | Да так. Никто. | 誰ってほどの人�
 scene tearoom
 music romantic
 Gentleman (surprised): What a nice place! Thirty years I’ve lived round the corner, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет живу за углом, а ни разу не замечал. | なんといい店だ！ 角を曲がったところに三十年住んでいるのに、ちっとも気がつかなかった。
-: He hangs his hat on a nail behind the curtain. I’ve been here for two hours, and I didn’t know there was a nail. | Он вешает шляпу на гвоздь за занавеской. Я здесь уже два часа и не знала, что там есть гвоздь. | 紳士は、カーテンの陰の釘に帽子を掛けた。二時間ここにいる私も、そんなところに釘があるとは知らなかった。
+(happy): He hangs his hat on a nail behind the curtain. I’ve been here for two hours, and I didn’t know there was a nail. | Он вешает шляпу на гвоздь за занавеской. Я здесь уже два часа и не знала, что там есть гвоздь. | 紳士は、カーテンの陰の釘に帽子を掛けた。二時間ここにいる私も、そんなところに釘があるとは知らなかった。
 Emil (happy): Emil. I tune pianos. Forgive me, but your kettle’s lid is a quarter-tone flat. | Эмиль, настройщик роялей. Простите, но крышка вашего чайника на четверть тона ниже, чем надо. | エミールと申します。ピアノの調律師でして。失礼ながら、そちらのやかんのふた、四分の一音ほど低いですな。
-: He sits down by the stove, puts the sugar bowl to the left, and looks at the counter. There’s nobody behind it. | Садится у печки, отодвигает сахарницу влево и смотрит на стойку. За стойкой никого. | ストーブのそばに座り、砂糖入れを左に寄せて、カウンターを見る。そこには誰もいない。
-: He looks at it the way you look at your wrist when you’ve left your watch at home. | Так смотрят на запястье, когда забыли дома часы. | 時計を忘れてきた日に、つい手首を見てしまう。そんな目だった。
+(calm): He sits down by the stove, puts the sugar bowl to the left, and looks at the counter. There’s nobody behind it. | Садится у печки, отодвигает сахарницу влево и смотрит на стойку. За стойкой никого. | ストーブのそばに座り、砂糖入れを左に寄せて、カウンターを見る。そこには誰もいない。
+(sad): He looks at it the way you look at your wrist when you’ve left your watch at home. | Так смотрят на запястье, когда забыли дома часы. | 時計を忘れてきた日に、つい手首を見てしまう。そんな目だった。
 ? Emil: Are you all alone here? | Вы здесь одна? | お一人でなさっているんですか？
   * Yes. All alone. | Да. Совсем одна. | ええ、一人です。
       (Kettle): The lid rattles. | Крышка дребезжит. | ふたがカタカタ鳴った。
@@ -212,7 +213,7 @@ music romantic
       (Emil): He laughs till he has to take off his glasses. Then he turns round to see if she’s laughing, too. There’s no “she”. | Он смеётся до слёз. Потом оборачивается посмотреть, смеётся ли она. Никакой «её» там нет. | 彼は涙が出るほど笑った。それから、あの人も笑っているかと、うしろを振り返った。「あの人」など、いないのに。
   * Cut him the biggest slice of plum cake. | Отрезать ему самый большой кусок сливового пирога. | すももケーキを、いちばん大きく切ってあげる。
       Emil (happy): The best in the world! | Лучший в мире! | 世界一だ！
-      : Then he cuts it in two and pushes one half over to the empty chair. | Потом делит кусок пополам и двигает половину к пустому стулу. | それからケーキを二つに切り、半分を、誰もいない椅子のほうへ押しやった。
+      (calm): Then he cuts it in two and pushes one half over to the empty chair. | Потом делит кусок пополам и двигает половину к пустому стулу. | それからケーキを二つに切り、半分を、誰もいない椅子のほうへ押しやった。
       Emil (surprised): Now, what did I do that for? | И зачем я это сделал? | はて。なぜこんなことを？
   * Let him tune the kettle. | Пусть настроит чайник. | やかんを調律してもらう。
       : He bends the lid by a hair, taps it, listens. The lid goes “plink” and bends itself back. It wants to be flat. | Он отгибает крышку на волосок, постукивает, слушает. Крышка говорит «дзынь» и отгибается обратно. Ей так нравится. | 彼はふたを髪の毛一本ぶんだけ曲げ、叩いて、耳をすます。ふたは「ピン」と鳴って、もとに戻った。低いままがいいらしい。
@@ -274,7 +275,7 @@ Emil (surprised): Do I? | Забираю? | 私が？
 Hero (happy): You do. | Забираете. | あなたがです。
 (Kettle): We need the big pot, the soup tureen and the bucket for the floor. The kettle’s never been so proud. | Идут в ход большой чайник, супница и ведро для полов. Наш чайник ещё никогда так не гордился. | 大きなポットと、スープ鉢と、掃除用のバケツまで使った。やかんがこれほど得意そうなのは見たことがない。
 (Emil, surprised): After the first cup Emil says “Ah.” After the ninth, “Flour!” After the thirtieth he asks where one can wash one’s hands. | После первой чашки Эмиль говорит: «А». После девятой: «Мука!» После тридцатой спрашивает, где тут можно помыть руки. | 一杯目でエミールは「ああ」と言った。九杯目で「小麦粉！」。三十杯目で、お手洗いはどちらですか、と言った。
-(Emil): After the last he puts down the blue cup, with the handle to the left. | После последней он ставит синюю чашку, ручкой влево. | 最後の一杯を飲みほすと、彼は青いカップを置いた。取っ手を、左にして。
+(Emil, calm): After the last he puts down the blue cup, with the handle to the left. | После последней он ставит синюю чашку, ручкой влево. | 最後の一杯を飲みほすと、彼は青いカップを置いた。取っ手を、左にして。
 Emil (sad): Tilda. I owe you four hundred and six bunches of flowers. | Тильда. Я должен вам четыреста шесть букетов. | ティルダ。あなたに、花束を四百六つ、借りています。
 Tilda (happy): You took your time. | Долго же вы шли. | ずいぶん、遠回りしたもんだねえ。
 Tilda (sad): And tonight? He hasn’t paid for tonight. | А сегодня? За сегодня он не заплатил. | でも、今夜のぶんは？ まだお代をもらってないよ。

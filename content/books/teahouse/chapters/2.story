@@ -39,11 +39,11 @@ else if paid_back
 else
   Emil (surprised): What a nice place! | Как у вас хорошо! | なんといい店だ！
   if flowers
-    : He’s got flowers in one hand and a tram ticket in the other. He reads the ticket. He looks slowly round the room, as far as Tilda, and no further. | В одной руке у него цветы, в другой трамвайный билет. Он читает билет. Медленно обводит глазами комнату, доходит до Тильды, и дальше не идёт. | 片手に花、片手に電車の切符。彼は切符を読み、ゆっくりと店を見まわし、ティルダのところまで来て、その先へは行かなかった。
+    (calm): He’s got flowers in one hand and a tram ticket in the other. He reads the ticket. He looks slowly round the room, as far as Tilda, and no further. | В одной руке у него цветы, в другой трамвайный билет. Он читает билет. Медленно обводит глазами комнату, доходит до Тильды, и дальше не идёт. | 片手に花、片手に電車の切符。彼は切符を読み、ゆっくりと店を見まわし、ティルダのところまで来て、その先へは行かなかった。
     Emil (happy): I believe these are for you. It says so here. | Кажется, это вам. Тут написано. | これは、あなたにだと思います。ここに、そう書いてある。
     : So tonight he can pay with something else. “The flower stall was just shutting. And then it didn’t.” | Значит, сегодня ему есть чем заплатить. «Цветочный киоск как раз закрывался. И не закрылся». | だから今夜は、ほかのもので払える。「花屋が、ちょうど閉まるところだった。でも、閉まらなかった」
   else
-    : He hangs his hat on the nail behind the curtain and hums his one note. On the stove the kettle joins in, a quarter-tone flat. | Он вешает шляпу на гвоздь за занавеской и мычит свою ноту. С плиты подтягивает чайник, на четверть тона ниже. | 彼はカーテンの陰の釘に帽子を掛け、いつもの一音を口ずさんだ。火の上のやかんが、四分の一音低く、声を合わせた。
+    (calm): He hangs his hat on the nail behind the curtain and hums his one note. On the stove the kettle joins in, a quarter-tone flat. | Он вешает шляпу на гвоздь за занавеской и мычит свою ноту. С плиты подтягивает чайник, на четверть тона ниже. | 彼はカーテンの陰の釘に帽子を掛け、いつもの一音を口ずさんだ。火の上のやかんが、四分の一音低く、声を合わせた。
 
 Hero: There’s a man outside. He can’t see the door. | Там снаружи человек. Он не видит дверь. | 外に男の人がいます。ドアが見えないみたいなんです。
 (Tilda, surprised): Tilda puts down the sugar bowl. There isn’t any counter where she puts it. | Тильда ставит сахарницу. Стойки в этом месте нет. | ティルダは砂糖入れを置いた。カウンターのないところに。
@@ -58,10 +58,12 @@ Fog (sad): Forgive me. There’s something in my hat, and I don’t know who it�
   * You. | Вы. | あなたです。
       Fog (surprised): I’m not nearly so handsome. | Я далеко не так хорош собой. | 私は、こんなに男前じゃありません。
       : He pins it up inside his hat, where it’s dry. | Он прикалывает рисунок внутри шляпы, где сухо. | 霧はその絵を、帽子の内側の、乾いたところに留めた。
+      note fog_drawing
   * Take his tin down from the shelf. | Снять с полки его банку. | 棚から、霧の茶筒をおろす。
       : “A little girl tried to take me home in her pocket.” Nobody’s drunk from it, so it may be returned. He takes a sip. | «Одна девочка хотела унести меня домой в кармане». Её никто не пил, значит, можно вернуть. Он делает глоток. | 「小さな女の子が、私をポケットに入れて持って帰ろうとした」。誰も口をつけていないから、返品できる。霧は、ひと口飲んだ。
       Fog (happy): In her POCKET! | В КАРМАНЕ! | ポケットに！
       : He’s so happy that for ten minutes nobody in the room can find the sugar. | Он так счастлив, что десять минут никто в комнате не может найти сахар. | あまりに喜んだので、それから十分間、店の誰にも砂糖が見つけられなかった。
+      note fog_pocket
       note rules
   * Somebody who’s expected tomorrow. | Тот, кого завтра ждут. | 明日、待っている人がいる方です。
       Fog (surprised): Tomorrow? I’m only forecast till noon. | Завтра? Меня обещали только до обеда. | 明日？ 予報では、私は昼までなんですが。

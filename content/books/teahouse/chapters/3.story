@@ -10,7 +10,7 @@ Hero (happy): How practical! | Как удобно! | なんて便利なの！
 
 scene tearoom
 Hero (surprised): From tomorrow there isn’t a last tram! | С завтрашнего дня нет последнего трамвая! | 明日から、終電がなくなるんです！
-: “Open from the last tram to the first.” It’s on the door. Nobody’s ever read it as a threat. | «Открыто от последнего трамвая до первого». Так написано на двери. До сих пор это не звучало как угроза. | 「終電から始発まで、やってます」。ドアの札だ。それが怖い言葉に見えたことは、一度もなかった。
+(sad): “Open from the last tram to the first.” It’s on the door. Nobody’s ever read it as a threat. | «Открыто от последнего трамвая до первого». Так написано на двери. До сих пор это не звучало как угроза. | 「終電から始発まで、やってます」。ドアの札だ。それが怖い言葉に見えたことは、一度もなかった。
 Tilda: Then we’ll be a wall. Walls sleep well. I don’t mind a bit. | Значит, будем стеной. Стены хорошо спят. Мне всё равно. | なら、壁になるだけさ。壁はよく眠れる。あたしは平気だよ。
 Kettle: FWEEEEEEEEE! | ФИ-И-И-И-И-И! | ピィィィィィーーーッ！！
 Tilda (sad): I know. | Знаю. | わかってるよ。
@@ -57,6 +57,7 @@ music romantic
       Felix: I’ve made keys for nearly all of those windows. | Почти ко всем этим окнам я делал ключи. | あの窓のほとんどに、僕は鍵をつくりました。
       Hero (happy): And where would you like to go in? | И куда бы вам хотелось войти? | それで、どこに入りたいですか？
       (Felix): He thinks about it. Then he kisses me. Below us a whole house holds its breath, so as not to creak. | Он думает. Потом целует меня. Под нами целый дом задерживает дыхание, чтобы не скрипнуть. | 彼は考えた。それから、私にキスをした。足の下で、店がまるごと息を止めている。きしまないように。
+      note roof
       card rooftop
 
 music drama

@@ -32,6 +32,7 @@ if felix_told
   Felix (sad): Oh. That’s me. | А. Это я. | ああ。僕なんだ。
 else
   Felix (sad): I stood outside every night. It smelt of toast. | Я каждую ночь стоял снаружи. Пахло хлебом. | 毎晩、外に立ってたんです。トーストの匂いがして。
+(Felix, sad): He looks up at the beams. The beams look away. | Он поднимает глаза на балки. Балки смотрят в сторону. | 彼は梁を見上げた。梁は、目をそらした。
 ? Felix: What do you say to a house? | Что говорят дому? | 店には、なんて言えばいいんでしょう。
   * Nothing. Lean on it. | Ничего. Прислонитесь к нему. | 何も。もたれてあげてください。
       : He leans back against the wall, between the coat hooks. For a while I can’t tell which of them is holding up the other. | Он прислоняется спиной к стене, между крючками. Какое-то время непонятно, кто из них кого держит. | 彼は上着の鉤のあいだで、壁に背中をあずけた。しばらくのあいだ、どちらがどちらを支えているのか、わからなかった。
@@ -50,6 +51,12 @@ music romantic
 Girl: I’ve lost my cloud. He’s got a hat on. | Я потеряла облако. Оно в шляпе. | わたしの雲が、いなくなったの。帽子をかぶってるの。
 Fog (surprised): Is that… Could that be for me? | Это… Это, кажется, за мной? | それは……もしかして、私でしょうか？
 (Fog, happy): She takes him by the sleeve. He hadn’t got a sleeve until then. | Она берёт его за рукав. Рукава у него до сих пор не было. | 女の子は、霧の袖をつかんだ。霧に袖ができたのは、そのときだ。
+if fog_pocket
+  Fog (happy): You’re the one with the POCKET! | Ты та самая, с КАРМАНОМ! | ポケットの子だ！
+else if fog_drawing
+  : He takes off his hat. Her drawing’s pinned up inside. She nods. That’s him. | Он снимает шляпу. Внутри приколот её рисунок. Она кивает: он. | 霧は帽子をとった。内側に、女の子の絵が留めてある。女の子はうなずいた。この雲だ。
+else
+  Fog (surprised): Somebody’s expecting me! That wasn’t in the forecast! | Меня ждут! В прогнозе этого не было! | 待っている人がいる！ 予報にはなかったのに！
 Tilda: Sit down, child. You’re soaked. What was the best… | Садись, детка. Ты вся мокрая. Что у тебя сегодня было самое… | お座り、ずぶぬれじゃないか。今日いちばんの……
 : She stops. Nobody drinks without paying. We’ve been here before, the house, the rain and she. | Она умолкает. Без платы здесь не пьют. Один раз всё это уже было: дом, дождь и она. | 彼女は口をつぐんだ。払わずに飲む人はいない。前にも一度、こうだった。この店と、雨と、彼女と。
 ? : The empty tin’s in my hands. All the beams are listening. | Пустая банка у меня в руках. Слушают все балки. | 空の茶筒は、私の手の中にある。梁がみんな、耳をすましている。
@@ -70,6 +77,8 @@ music romantic
 if told_house
   Felix (happy): I’ve got to open my shop in three hours. It’s three steps. Would you see me home? | Мне через три часа открывать мастерскую. Тут три шага. Вы меня не проводите? | 三時間後には店を開けなきゃ。たった三歩ですけど、送ってもらえますか？
   : We manage to make them last until the second tram. | Трёх шагов нам хватает до второго трамвая. | その三歩に、二本目の電車が来るまでかかった。
+else if roof
+  (Felix, happy): The house lets down its ladder without being asked. There are still two chimneys up there, just the right height. | Дом сам спускает лестницу. Наверху всё те же две трубы, как раз чтобы сидеть. | 頼みもしないのに、店がはしごを下ろしてくれた。屋根の煙突は今も二つ、腰かけるのにちょうどいい。
 place tearoom
 (nobody): When I wipe the counter, there’s a tin on it that none of us has put there. It’s warm. | Я вытираю стойку. На ней банка, которую никто из нас не ставил. Тёплая. | カウンターを拭いていると、誰も置いた覚えのない茶筒があった。あたたかい。
 (Hero, happy): So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
