@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
-using System.Text.Json.Nodes;
 using Velmora.Backend.Bundles;
 
 namespace Velmora.Backend.Services;

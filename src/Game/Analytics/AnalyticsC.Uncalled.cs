@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Velmora.Game.Analytics.Uncalled;
 
 namespace Velmora.Game.Analytics;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Velmora.Game.Shell.BaCon;
 
 namespace Velmora.Game.Shell;
 

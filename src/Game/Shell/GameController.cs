@@ -1,4 +1,3 @@
-using Velmora.Game.Shell.BaCon;
 using Velmora.Game.Shell.Notifications;
 
 namespace Velmora.Game.Shell;

@@ -1,4 +1,3 @@
-using Velmora.Game.Shell.Layouts;
 using Velmora.Game.Shell.Testers;
 using Velmora.Game.Shell.Theme;
 using Velmora.Game.Story.Screen;

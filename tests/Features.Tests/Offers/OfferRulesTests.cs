@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Velmora.Game.Offers;
 using Velmora.Game.Offers.Uncalled;
 
 namespace Velmora.Features.Tests.Offers;

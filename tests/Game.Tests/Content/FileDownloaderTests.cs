@@ -1,4 +1,5 @@
 using Velmora.Backend.Server;
+using Velmora.Game.Content.Uncalled;
 
 namespace Velmora.Game.Tests.Content;
 

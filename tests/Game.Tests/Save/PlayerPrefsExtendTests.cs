@@ -1,3 +1,5 @@
+using Velmora.Game.Save.Uncalled;
+
 namespace Velmora.Game.Tests.Save;
 
 public sealed class PlayerPrefsExtendTests

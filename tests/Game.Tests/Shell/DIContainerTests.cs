@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.BaCon;
-
 namespace Velmora.Game.Tests.Shell;
 
 public sealed class DIContainerTests

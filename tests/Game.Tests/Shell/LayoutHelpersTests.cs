@@ -1,5 +1,5 @@
 using System.Numerics;
-using Velmora.Game.Shell.Layouts;
+using Velmora.Game.Shell.Uncalled.Layouts;
 
 namespace Velmora.Game.Tests.Shell;
 

@@ -1,4 +1,4 @@
-using Velmora.Game.Shell.OldMenu;
+using Velmora.Game.Shell.Uncalled.OldMenu;
 
 namespace Velmora.Game.Tests.Shell;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Velmora.Game.Shell.Layouts;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Story.Screen;

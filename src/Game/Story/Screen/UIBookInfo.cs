@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Velmora.Game.Shell.Layouts;
 
 namespace Velmora.Game.Story.Screen;
 

@@ -1,7 +1,0 @@
-namespace Velmora.Game.Content.Books;
-
-/// <summary>A book that a pop-up proposes to the player.</summary>
-public sealed record AvailableBookInfo(ServerBookData ServerBookData, BookPreviewInfo PreviewInfo)
-{
-    public BookVersionInfo? Versions => ServerBookData.MaxAvailableChaptersBundle?.GetBookVersionInfo();
-}

@@ -1,9 +1,0 @@
-namespace Velmora.Game.Save.Keys;
-
-/// <summary>What a <see cref="BaseStorage{T}"/> does when nothing is stored.</summary>
-public enum DataLoadingStrategy
-{
-    LoadOrCreate = 0,
-    LoadOrReturnNull = 1,
-    LoadOrThrow = 2,
-}

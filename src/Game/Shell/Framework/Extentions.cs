@@ -1,7 +1,0 @@
-namespace Velmora.Game.Shell.Framework;
-
-public static class Extentions
-{
-    /// <summary>A text that may be missing, as one that can be shown.</summary>
-    public static string safe(this string? str) => str ?? "";
-}

@@ -1,4 +1,0 @@
-namespace Velmora.Game.Shell.Layouts;
-
-/// <summary>The same for the panel of a notice.</summary>
-public sealed class NotificationLayout : BasePopupLayout;

@@ -1,4 +1,0 @@
-namespace Velmora.Game.Shell.Messages;
-
-/// <summary>An action and what it is called.</summary>
-public sealed record ButtonActionConfig(Action? uAction = null, string actionName = "");

@@ -1,7 +1,0 @@
-namespace Velmora.Game.Shell.Rating;
-
-/// <summary>Lets a button of any screen ask for a review.</summary>
-public sealed class InAppReview : Component
-{
-    public void RequestReview() => RatingManager.RequestAfterPuzzleExit();
-}

@@ -1,0 +1,4 @@
+namespace Velmora.Game.Shell.Uncalled.OldMenu;
+
+/// <summary>A pop-up with a title and one button.</summary>
+public sealed record PopUpConfig(string title, Signal btnAction, string btnText);
