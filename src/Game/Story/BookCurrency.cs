@@ -18,6 +18,6 @@ public static class BookCurrency
     public static List<string> Variables(AJLinkerMeta? meta)
     {
         var own = meta?.CurrenciesInOrderOfUI ?? [];
-        return [Keys, Premium, .. own.Skip(own is ["keys", ..] ? 2 : 0).Select(Variable)];
+        return [.. own.Skip(own is ["keys", ..] ? 2 : 0).Select(Variable).Prepend(Premium).Prepend(Keys).Distinct()];
     }
 }

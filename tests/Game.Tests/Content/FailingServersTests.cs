@@ -95,7 +95,7 @@ public sealed class FailingServersTests : IDisposable
     [Fact]
     public void An_empty_id_costs_no_shelf_and_missing_genres_no_start()
     {
-        _shelf.Server.Faults["newgenres"] = new Fault.Status(404);
+        _shelf.Server.Faults["newgenres"] = new Fault.Stall();
         _shelf.Server.Faults[Personal] = new Fault.Instead("""
             {"NewGenresVersion":"2","Genres":[{"ID":"New","Books":["",null,"whole"]}],"Books":[{"UniqueID":"whole","BundleInfo":[{"TranslationAvailability":[{"IsAvailable":true,"LanguageCode":"en","EnglishName":"English"}]}]}]}
             """);

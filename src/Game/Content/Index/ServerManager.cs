@@ -118,11 +118,15 @@ public sealed partial class ServerManager : Component
         ChapterMultipliersLoader.LoadMultipliers(this);
         BookModulesHandler.AskForRecommendations();
         GenreLines = [SLS.Instance?.GetRecentBooks() ?? new ServerGenreData { ID = "Recent" }, .. document.Genres ?? []];
+        // The catalog opens without them.
+        StartRoutine(FetchGenres(document.NewGenresVersion));
+    }
 
-        var genres = _bundlesManager!.GetAssetBundle("newgenres", $"newgenres_v{document.NewGenresVersion}");
+    private IEnumerator FetchGenres(string? version)
+    {
+        var genres = _bundlesManager!.GetAssetBundle("newgenres", $"newgenres_v{version}");
         if (!genres.IsDone) yield return genres;
         if (genres.Bundle is { } bundle) ReadNewGenres(bundle);
-        // The catalog opens without them.
         else Log.Warning($"[ServerManager] no genres: {genres.LastError}");
     }
 

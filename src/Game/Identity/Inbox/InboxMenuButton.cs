@@ -12,7 +12,7 @@ public static class InboxMenuButton
         Icon = "icon_news",
         CaptionKey = "InboxBtnLabel",
         Screen = "inbox",
-        Open = () => InboxPanel.ShowItems([.. Items(InboxClient.Cached, "news")], Localiz.G("InboxNews"), Localiz.G("InboxEmpty"), Refresh),
+        Open = () => InboxPanel.ShowItems([.. Items(InboxClient.Cached, "news")], Localiz.G("InboxNews"), Localiz.G(InboxClient.Cached is null ? "InboxFailed" : "InboxEmpty"), Refresh),
         Waiting = () => _unreadNews,
         Refreshing = Refresh,
     };
