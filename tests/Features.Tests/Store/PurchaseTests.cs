@@ -1,5 +1,3 @@
-using Velmora.Game.Services.DesktopStore;
-
 namespace Velmora.Features.Tests.Store;
 
 /// <summary>A pack of 60 hearts is paid for, and the game, the disk or the store have other plans.</summary>

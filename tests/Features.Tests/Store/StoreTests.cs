@@ -1,4 +1,3 @@
-using Velmora.Game.Services.DesktopStore;
 using Velmora.Game.Store.Screens;
 using Velmora.Game.Store.Uncalled;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Velmora.Game.Services.DesktopStore;
 
 namespace Velmora.Game.Store.Native;
 

@@ -1,9 +1,0 @@
-namespace Velmora.Game.Analytics;
-
-/// <summary>How a reader left a chapter before its end.</summary>
-public enum EPlayerLeftBookType
-{
-    PlayerLeftAppInTheMOC = 0,
-    PlayerLeftStoryInTheMOC = 1,
-    PlayerChangedStoryInTheMOC = 2,
-}

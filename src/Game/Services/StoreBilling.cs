@@ -1,9 +1,0 @@
-using Velmora.Game.Services.DesktopStore;
-
-namespace Velmora.Game.Services;
-
-/// <summary>On the desktop nobody takes money: the game asks whether to pay, and remembers the answer.</summary>
-public static class StoreBilling
-{
-    public static IStoreBilling Service { get; set; } = new PretendStore();
-}

@@ -1,0 +1,90 @@
+namespace Velmora.Game.Story.Flow;
+
+/// <summary>The book's variables, all of them whole numbers; truths are 1 and 0.</summary>
+public sealed partial class AJFlowPlayer
+{
+    private readonly Dictionary<string, int> _variables = [];
+    private Dictionary<string, int>? _copy;
+    private string? _karma;
+    private int _karmaLimit;
+
+    /// <summary>By namespace and name, as in "Currency.Premium".</summary>
+    public IReadOnlyDictionary<string, int> GlobalVariablesList => _variables;
+
+    /// <summary>Grows with every change of a variable.</summary>
+    public int Changes { get; private set; }
+
+    /// <summary>Gives the variables the values with which the book begins.</summary>
+    public void Init(SafeCurrenciesData wallet)
+    {
+        _variables.Clear();
+        foreach (var group in content.Content?.Base.GlobalVariables ?? [])
+            foreach (var variable in group.Variables) Set($"{group.Namespace}.{variable.Variable}", StartValue(variable));
+
+        var meta = content.Meta;
+        _karma = meta is { HasKarma: true } ? BookCurrency.Variable(meta.KarmaCurrency!) : null;
+        _karmaLimit = meta?.KarmaTopLimit ?? 0;
+        SetPremiumVars(wallet);
+    }
+
+    /// <summary>Lets the book's tickets and hearts follow the wallet.</summary>
+    public void SetPremiumVars(SafeCurrenciesData wallet)
+    {
+        Set(BookCurrency.Keys, wallet.Tickets);
+        Set(BookCurrency.Premium, wallet.Hearts);
+    }
+
+    /// <summary>Brings back saved values. A book that was revised since may have dropped some of its variables.</summary>
+    public void UpdateBookVariables(IReadOnlyDictionary<string, int>? saved, SafeCurrenciesData wallet)
+    {
+        foreach (var name in _variables.Keys.ToArray())
+            if (saved?.TryGetValue(name, out var value) == true) Set(name, value);
+        SetPremiumVars(wallet);
+    }
+
+    /// <summary>The present values, to be kept and not changed. As long as nothing changes, it is one copy for all.</summary>
+    public IReadOnlyDictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
+
+    public int GetVariableValueByName(string name) => _variables.GetValueOrDefault(name);
+
+    public void Set(string name, int value)
+    {
+        if (_variables.TryGetValue(name, out var before) && before == value) return;
+        _variables[name] = value;
+        _copy = null;
+        Changes++;
+    }
+
+    /// <summary>Changes a variable within its limits. Returns the value that it would have without them.</summary>
+    public int ApplyInstruction(AInstruction change)
+    {
+        var result = Calculate(GetVariableValueByName(change.Variable), change.ActionType, change.Value);
+        if (change.Variable == _karma) result = Math.Clamp(result, 0, Math.Max(0, _karmaLimit));
+        var isCurrency = change.Variable.Contains(BookCurrency.Prefix, StringComparison.Ordinal);
+        Set(change.Variable, isCurrency ? Math.Max(result, 0) : result);
+        return result;
+    }
+
+    /// <summary>Quotients are rounded up.</summary>
+    internal static int Calculate(int value, DInstuctionAction action, int operand)
+    {
+        switch (action)
+        {
+            case DInstuctionAction.Minus: return value - operand;
+            case DInstuctionAction.Plus: return value + operand;
+            case DInstuctionAction.Equal: return operand;
+            case DInstuctionAction.Divide when operand != 0: return (int)MathF.Ceiling((float)value / operand);
+            default:
+                Log.Error("[AJFlowPlayer] A book divides by zero; the result is taken as 0.");
+                return 0;
+        }
+    }
+
+    private static int StartValue(AJVariable variable)
+    {
+        if (variable.Type == "Integer" && StoryScript.TryNumber(variable.Value, out var number)) return number;
+        if (variable.Type == "Boolean" && bool.TryParse(variable.Value, out var truth)) return truth ? 1 : 0;
+        Log.Error($"UNEXPECTED VARIABLE TYPE: {variable.Type} \"{variable.Variable}\" = \"{variable.Value}\" is taken as 0.");
+        return 0;
+    }
+}
