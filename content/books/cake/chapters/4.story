@@ -126,5 +126,6 @@ Rosa (happy): The bouquet! She’s got to throw the bouquet! | Букет! Не�
 (Goat): The goat’s chewing. There isn’t a bouquet. Nina looks round for something else. She baked it herself, nobody could have eaten it anyway. | Коза жуёт. Букета больше нет. Нина ищет, что бы ещё бросить. Она его сама пекла, есть его всё равно нельзя. | Die Ziege kaut. Es gibt keinen Strauß mehr. Nina sieht sich nach was anderem um. Sie hat sie selbst gebacken, essen kann man sie sowieso nicht. | La cabra mastica. Ya no hay ramo. Nina busca otra cosa. La ha hecho ella misma; comérsela no se podía de todos modos.
 Nina (happy): HOLD THE CAKE! | ДЕРЖИТЕ ТОРТ! | HALTET DIE TORTE! | ¡SUJETAD LA TARTA!
 (nobody): Eight hundred arms go up. | Взлетают восемьсот рук. | Achthundert Arme fliegen hoch. | Se levantan ochocientos brazos.
+card goat
 (Goat): The goat catches it. | Ловит коза. | Die Ziege fängt sie. | La atrapa la cabra.
 end book
