@@ -81,7 +81,7 @@ public sealed partial class Label
     private Vector2 Measure(float width)
     {
         if (_text.Length == 0) return new Vector2(_margin.Across, _margin.Along);
-        TextLine.Fill(Shaped, width / _size, Measured, out _);
+        TextLine.Fill(Shaped, width / _size, TextLayout.Frame.IsCentredBy(_alignment, _justified), Measured, out _);
         var lines = _maxLines > 0 ? Math.Min(_maxLines, Measured.Count) : Measured.Count;
         // Rounded up, so that the text doesn't wrap in a rectangle of just this size.
         return new Vector2(

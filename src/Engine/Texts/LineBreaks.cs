@@ -35,7 +35,7 @@ internal static class LineBreaks
         if (last == '\n') return LineBreak.Forced;
         if (end >= text.Length) return LineBreak.None;
         var next = text[end];
-        if (last is ' ' or '\t' or '\u3000') return IsDashBetweenWords(text, end) || IsSetApart(text, end) ? LineBreak.FixedSpace : LineBreak.Space;
+        if (last is ' ' or '\t' or '\u3000') return IsDashBetweenWords(text, end) || IsSetApart(text, end) || IsBehindOneLetter(text, end) ? LineBreak.FixedSpace : LineBreak.Space;
         if (last == '\u200b') return LineBreak.Allowed;
         if (next is ' ' or '\t' or '\n' or '\u00a0' or '\u202f' or '\u2060' || last is '\u00a0' or '\u202f' or '\u2060') return LineBreak.None;
         if (last is '-' or '–' or '—') return Letters(text, start - 1, -1) >= ShortestPart && Letters(text, end, 1) >= ShortestPart ? LineBreak.Allowed : LineBreak.None;
@@ -71,6 +71,10 @@ internal static class LineBreaks
     /// <summary>French sets these marks and its quotes apart with a blank, many languages the percent sign; no line ends there.</summary>
     private static bool IsSetApart(string text, int at) =>
         "?!:;»%…".Contains(text[at]) && (at + 1 == text.Length || !char.IsLetterOrDigit(text[at + 1])) || at >= 2 && text[at - 2] == '«';
+
+    /// <summary>A word of one letter leans on the next: "в лесу", "I know", "à Paris".</summary>
+    private static bool IsBehindOneLetter(string text, int at) =>
+        at >= 2 && char.IsLetter(text[at - 2]) && !IsEastAsian(text, at - 2) && (at == 2 || char.IsWhiteSpace(text[at - 3])) && char.IsLetterOrDigit(text[at]);
 
     private static bool IsEastAsian(string text, int at) =>
         Rune.TryGetRuneAt(text, at, out var rune) && rune.Value is >= 0x2e80 and <= 0x9fff or >= 0xf900 and <= 0xfaff or >= 0xff00 and <= 0xffef or >= 0x20000 and <= 0x3ffff;

@@ -95,7 +95,7 @@ internal sealed class TextLayout
 
     private bool Break(float size)
     {
-        TextLine.Fill(_text, _frame.Wraps && _frame.Width > 0 ? (_frame.Width + Tolerance) / size : float.MaxValue, _lines, out var cutWord);
+        TextLine.Fill(_text, _frame.Wraps && _frame.Width > 0 ? (_frame.Width + Tolerance) / size : float.MaxValue, _frame.IsCentred, _lines, out var cutWord);
         return cutWord;
     }
 
@@ -103,18 +103,18 @@ internal sealed class TextLayout
     private void Balance()
     {
         var count = _lines.Count;
-        var isCentred = (int)_frame.Alignment % 3 == 1 && !_frame.Justified;
-        if (!isCentred || count < 2 || (_frame.MaxLines > 0 && count > _frame.MaxLines)) return;
+        if (!_frame.IsCentred || count < 2 || (_frame.MaxLines > 0 && count > _frame.MaxLines)) return;
+        var parted = _lines.Count(line => line.PartsWord);
         var (narrow, wide) = (0f, _frame.Width / Size);
         while (wide - narrow > BalanceStep)
         {
             var middle = (narrow + wide) / 2;
-            TextLine.Fill(_text, middle, _lines, out var cutWord);
-            if (cutWord || _lines.Count > count) narrow = middle;
+            TextLine.Fill(_text, middle, true, _lines, out var cutWord);
+            if (cutWord || _lines.Count > count || _lines.Count(line => line.PartsWord) > parted) narrow = middle;
             else wide = middle;
         }
 
-        TextLine.Fill(_text, wide, _lines, out _);
+        TextLine.Fill(_text, wide, true, _lines, out _);
     }
 
     private float HeightOf(int lines, float size) => TextLine.HeightOf(_text, _lines, lines, _frame.LineHeight) * size;
@@ -249,5 +249,10 @@ internal sealed class TextLayout
         float LineHeight,
         Alignment Alignment,
         bool Justified,
-        ShapedText.Source Dots);
+        ShapedText.Source Dots)
+    {
+        public bool IsCentred => IsCentredBy(Alignment, Justified);
+
+        public static bool IsCentredBy(Alignment alignment, bool justified) => (int)alignment % 3 == 1 && !justified;
+    }
 }

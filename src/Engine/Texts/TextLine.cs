@@ -3,14 +3,16 @@ namespace Velmora.Engine.Texts;
 /// <summary>Clusters of one line, without the blanks at its end; the width is a share of the font size.</summary>
 /// <param name="Scale">Height of the line; more than 1 when it holds larger text.</param>
 /// <param name="GoesOn">The paragraph continues on the next line.</param>
+/// <param name="PartsWord">Ends inside a word.</param>
 /// <param name="HasDots">Ends with "…", because what follows has no room.</param>
-internal readonly record struct TextLine(int First, int End, float Width, float Scale, bool GoesOn, bool HasDots = false)
+internal readonly record struct TextLine(int First, int End, float Width, float Scale, bool GoesOn, bool PartsWord = false, bool HasDots = false)
 {
     /// <summary>How full a line must be at least for a word to move to the next one as a whole, where it could also be parted.</summary>
     private const float FullEnough = 0.6f;
 
     /// <summary>Fills lines with as many words as go in. A word that is longer than a line is cut.</summary>
-    public static void Fill(ShapedText text, float width, List<TextLine> lines, out bool cutWord)
+    /// <param name="wholeWords">Lines may be short rather than end inside a word.</param>
+    public static void Fill(ShapedText text, float width, bool wholeWords, List<TextLine> lines, out bool cutWord)
     {
         lines.Clear();
         cutWord = false;
@@ -32,11 +34,11 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
             {
                 if (end < 0)
                 {
-                    (end, endWidth) = (i, filled);
+                    (end, endWidth, inWord) = (i, filled, true);
                     cutWord = true;
                 }
 
-                lines.Add(Line(text, first, end, endWidth, true));
+                lines.Add(Line(text, first, end, endWidth, true) with { PartsWord = inWord });
                 i = end - 1;
                 (first, filled, end) = (end, 0, -1);
                 continue;
@@ -44,7 +46,7 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
 
             filled += cluster.Width;
             if (cluster.After is LineBreak.Allowed or LineBreak.Space) (end, endWidth, inWord) = (i + 1, filled, false);
-            else if (cluster.After == LineBreak.InWord && (end < 0 || inWord || endWidth < width * FullEnough)) (end, endWidth, inWord) = (i + 1, filled, true);
+            else if (cluster.After == LineBreak.InWord && (end < 0 || inWord || (!wholeWords && endWidth < width * FullEnough))) (end, endWidth, inWord) = (i + 1, filled, true);
         }
 
         lines.Add(Line(text, first, clusters.Length, filled, false));

@@ -21,6 +21,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("well-known", 150, "well-|known")]
     [InlineData("Да — нет", 110, "Да —|нет")]
     [InlineData("Она из-за него", 130, "Она|из-за|него")]
+    [InlineData("Мы в доме", 130, "Мы|в доме")]
     [InlineData("Tu pars « là » ?", 150, "Tu pars|« là » ?")]
     [InlineData("あいう、えお", 125, "あい|う、|えお")]
     [InlineData("今夜、その壁にドアがあった。", 330, "今夜、その壁に|ドアがあった。")]
@@ -36,6 +37,7 @@ public sealed class LabelTests : IDisposable
     [Theory]
     [InlineData("I want it heard two floors down.", 500, "I want it heard|two floors down.")]
     [InlineData("I want it heard two floors down.", 1000, "I want it heard two floors down.")]
+    [InlineData("部屋がオープンします。のぞいてください。", 420, "部屋が|オープンします。|のぞいてください。")]
     [InlineData("First.\nI want it heard two floors down.", 500, "First.|I want it heard|two floors down.")]
     public void Centred_lines_are_of_about_equal_length(string text, float width, string lines) =>
         Assert.Equal(lines, string.Join('|', Add(text, width, 1000).ShownLines));
