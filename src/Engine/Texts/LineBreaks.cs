@@ -26,6 +26,8 @@ internal static class LineBreaks
     private const string NeverFirst = "、。，．・：；？！ゝゞ々ーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎ」』）］｝〉》】〕…‥―～〜!?,.:;)]}%’”»";
     private const string NeverLast = "「『（［｛〈《【〔([{‘“«";
 
+    private const string VerbStems = "いきぎしちびみりえけげせべめれ";
+
     /// <summary>Letters on each side of a hyphen that may end a line: "well-|known", but never "so-|so".</summary>
     private const int ShortestPart = 4;
 
@@ -41,12 +43,17 @@ internal static class LineBreaks
         if (last is '-' or '–' or '—') return Letters(text, start - 1, -1) >= ShortestPart && Letters(text, end, 1) >= ShortestPart ? LineBreak.Allowed : LineBreak.None;
         if (!IsEastAsian(text, start) && !IsEastAsian(text, end)) return LineBreak.None;
         if (NeverLast.Contains(last) || NeverFirst.Contains(next)) return LineBreak.None;
-        return NeverFirst.Contains(last) && !IsKana(last) || NeverLast.Contains(next) || EndsPhrase(last, next) ? LineBreak.Allowed : LineBreak.InWord;
+        return NeverFirst.Contains(last) && !IsKana(last) || NeverLast.Contains(next) || EndsPhrase(text, end) ? LineBreak.Allowed : LineBreak.InWord;
     }
 
     /// <summary>Japanese has no blanks, but a phrase mostly ends in hiragana and the next begins with something else.</summary>
-    private static bool EndsPhrase(char last, char next) =>
-        IsHiragana(last) && last is not ('お' or 'ご') && !IsHiragana(next);
+    private static bool EndsPhrase(string text, int at) =>
+        IsHiragana(text[at - 1]) && text[at - 1] is not ('お' or 'ご') && !IsHiragana(text[at]) && !JoinsVerbs(text, at);
+
+    /// <summary>One kana between two kanji is often the end of a verb that goes on, as in 書き込み or 読み終える.</summary>
+    private static bool JoinsVerbs(string text, int at) => at >= 2 && VerbStems.Contains(text[at - 1]) && IsKanji(text[at - 2]) && IsKanji(text[at]);
+
+    private static bool IsKanji(char letter) => letter is >= '\u4e00' and <= '\u9fff';
 
     private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309f';
 

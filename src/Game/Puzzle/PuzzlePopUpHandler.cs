@@ -35,7 +35,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
     /// <summary>Shows what the level has brought.</summary>
     public override Page SetValues(object? data)
     {
-        Say("LevelIsLit", Localiz.G("LevelPassed") + Number(CogmereRunner.CurrentPuzzleProgress!.LevelNumber));
+        Say("LevelIsLit", $"{Localiz.G("LevelPassed")}\u00a0{Number(CogmereRunner.CurrentPuzzleProgress!.LevelNumber)}");
         ShowRewards(1);
         Offer(_adButton, OnClickedAdsButton, "EndChapterDoubleButton", isAdVideo: true);
         // More than hearts is doubled.
@@ -54,7 +54,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
         Say("NoLivesLeft", Localiz.G(pack is null ? "LivesComeBack" : "ContinueGameWithoutWaiting"));
         if (pack is not null)
         {
-            ShowAmount(_lifeCountLabel, $"x{Number(CogmereVars.Current.MaxLivesLimit)}");
+            ShowAmount(_lifeCountLabel, $"×{Number(CogmereVars.Current.MaxLivesLimit)}");
             Offer(_buyButton, () => ShopInfo.ActivatePurchaseHandler(pack, PurchaseSourceEnum.Puzzle), "PuzzleBuyLives", price: pack.saleItemSet?.priceInHardCurrency ?? 0);
         }
 
@@ -68,7 +68,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
     public Page SetToExitPopUp()
     {
         Say("ConfirmGameTermination", Localiz.G("LifeLossWarning"));
-        ShowAmount(_lifeCountLabel, "-1");
+        ShowAmount(_lifeCountLabel, "−1");
         Offer(_continueButton, Stay, "PuzzleStay");
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
         _goBack = Stay;

@@ -5,8 +5,6 @@ namespace Velmora.Game.Puzzle;
 [Template<PuzzlePopUpHandler>(UIUnitsNames.PuzzlePopUp)]
 internal static class PuzzlePopUpTemplate
 {
-    private const float Width = 900;
-
     public static SceneObject Build()
     {
         var title = new Label { Style = Styles.Title, MinSize = 36 };
@@ -45,9 +43,9 @@ internal static class PuzzlePopUpTemplate
             },
             new FadeGroup(),
             Looks.Shade(),
-            new SceneObject("Panel", Place.Center(Width, 400))
+            new SceneObject("Panel", Place.Center(Spacing.Window, 400))
             {
-                new Column { Padding = new Padding(64, 64, 72, 100), Spacing = 36, Alignment = Alignment.Top },
+                new Column { Padding = new Padding(64, 64, 72, Spacing.WindowEnd), Spacing = 36, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
                 Looks.Ground(),
                 new SceneObject("Title") { title },

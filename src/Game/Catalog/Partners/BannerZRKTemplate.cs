@@ -17,9 +17,9 @@ internal static class PartnerGamePanel
             page,
             new FadeGroup(),
             Looks.Shade(),
-            new SceneObject("Panel", Place.Center(900, 400))
+            new SceneObject("Panel", Place.Center(Spacing.Window, 400))
             {
-                new Column { Padding = new Padding(64, 64, 80, 100), Spacing = 40, Alignment = Alignment.Top },
+                new Column { Padding = new Padding(64, 64, 80, Spacing.WindowEnd), Spacing = 40, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
                 Looks.Ground(),
                 new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/gift") },

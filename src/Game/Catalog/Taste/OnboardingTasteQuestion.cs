@@ -49,7 +49,7 @@ public static class OnboardingTasteQuestion
         var root = new SceneObject("OnboardingTasteCanvas");
         root.Add(new Canvas { Order = Overlays.Question });
         root.Add(Looks.Shade());
-        root.Add(new SceneObject("Card", Place.Center(920, 400))
+        root.Add(new SceneObject("Card", Place.Center(Spacing.Window, 400))
         {
             new Column { Padding = new Padding(48, 48, 56, 40), Spacing = 22 },
             new SizeFitter { Height = true },

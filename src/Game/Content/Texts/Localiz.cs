@@ -37,6 +37,20 @@ public static partial class Localiz
         }
     }
 
+    /// <summary>A day as the player's language writes it, on the device's clock: 1/22/2027, 22.01.2027, 2027/01/22. A dash when there is no such day.</summary>
+    public static string Date(long unixSeconds)
+    {
+        try
+        {
+            var day = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(unixSeconds), Clock.Source.Zone);
+            return day.ToString("d", CultureInfo.GetCultureInfo(LocalizController.CurrentLanguageCulterName));
+        }
+        catch (ArgumentOutOfRangeException)
+        {
+            return "—";
+        }
+    }
+
     /// <summary>The text for a heroine (1), for a hero (2) or for anybody.</summary>
     public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey) => G(ForGenre(genre, wKey, mKey, defaultKey));
 

@@ -19,9 +19,9 @@ internal static class AnotherStoryWindow
         {
             new Canvas { Order = Overlays.Question },
             Looks.Shade(),
-            new SceneObject("Card", Place.Center(960, 400))
+            new SceneObject("Card", Place.Center(Spacing.Sheet, 400))
             {
-                new Column { Padding = new Padding(56, 56, 56, 72), Spacing = 24, Alignment = Alignment.Top },
+                new Column { Padding = new Padding(56, 56, 56, Spacing.WindowEnd), Spacing = 24, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
                 Looks.Ground(),
                 Text(Localiz.G(suggestion.IsFinished ? "NextStoryTitle" : "AntiBounceTitle"), Styles.Title),

@@ -8,9 +8,6 @@ public sealed class CardGalleryControls : Component
     public const float Height = 220;
     private const float RowHeight = 104;
 
-    public static Color Panel { get; } = Color.Hex("#2c2b4b");
-    public static Color Accent { get; } = Color.Hex("#843fab");
-
     public GalleryButton _gallery { get; } = new();
     public GalleryButton _hidden { get; } = new();
     public GalleryButton _edit { get; } = new();

@@ -17,7 +17,7 @@ public sealed class GalleryButton : Component
         Margin = new Padding(14, 2),
     };
 
-    public GalleryRoundedGraphic Ground { get; } = new() { Color = CardGalleryControls.Panel };
+    public GalleryRoundedGraphic Ground { get; } = new() { Color = Palette.PlumLight };
 
     /// <param name="from">Left edge, as a share of the row's width.</param>
     /// <param name="to">Right edge.</param>
@@ -33,7 +33,8 @@ public sealed class GalleryButton : Component
     public void Display(string text, bool isLit, bool isEnabled = true)
     {
         Caption.Text = text;
-        Ground.Color = isLit ? CardGalleryControls.Accent : CardGalleryControls.Panel;
+        Ground.Color = isLit ? Palette.Amber : Palette.PlumLight;
+        Caption.Color = isLit ? Palette.Ink : Palette.Cream;
         Button.Interactable = isEnabled;
         Caption.Tint = Color.White.WithAlpha(isEnabled ? 1 : 0.5f);
     }

@@ -13,6 +13,7 @@ public sealed class SelectionMark : Component
     public static SelectionMark AddTo(SceneObject tile)
     {
         var mark = new SelectionMark();
+        mark._check.Color = Palette.Ink;
         tile.Add(new SceneObject("SelectionMark", Place.At(1, 1, Size, Size, -16, -16))
         {
             mark,
@@ -26,7 +27,7 @@ public sealed class SelectionMark : Component
     public void SetMark(bool selecting, bool selected)
     {
         Owner.Active = selecting;
-        _ground.Color = selected ? CardGalleryControls.Accent : CardGalleryControls.Panel;
+        _ground.Color = selected ? Palette.Amber : Palette.PlumLight;
         _check.Enabled = selected;
     }
 }

@@ -6,8 +6,6 @@ namespace Velmora.Game.Engagement.Daily;
 /// <summary>The window that offers today's free chapter, or says what comes tomorrow once it has been read.</summary>
 public static class FreeStoryDailyPopupBuilder
 {
-    private const float Width = 960;
-
     private static SceneObject? _window;
     private static (Picture Image, string Book)? _waitingCover;
 
@@ -15,7 +13,7 @@ public static class FreeStoryDailyPopupBuilder
     public static void Show(FreeStoryTodayResponse today)
     {
         Close();
-        var card = new SceneObject("Card", Place.Center(Width, 400))
+        var card = new SceneObject("Card", Place.Center(Spacing.Sheet, 400))
         {
             new Column { Padding = new Padding(56, 56, 52, 56), Spacing = 20, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
@@ -131,8 +129,8 @@ public static class FreeStoryDailyPopupBuilder
                 new SceneObject("Hearts")
                 {
                     new Row { Spacing = 6, Alignment = Alignment.Center },
-                    new SceneObject("Amount") { new Label { Text = tier.hearts.ToString(CultureInfo.InvariantCulture), Style = Styles.Number } },
                     new SceneObject("Heart") { new LayoutElement { PreferredWidth = 40, PreferredHeight = 40 }, Looks.Icon("heart_icon") },
+                    new SceneObject("Amount") { new Label { Text = tier.hearts.ToString(CultureInfo.InvariantCulture), Style = Styles.Number } },
                 },
             });
         }

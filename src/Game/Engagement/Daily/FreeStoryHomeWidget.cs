@@ -31,12 +31,13 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
 
     protected override SceneObject Build()
     {
-        var button = new Button { ShowsPress = false };
+        var (button, ground) = (new Button(), Looks.Chip());
+        ground.TakesInput = true;
         button.Clicked.Add(Tap);
         if (_line.HasOwner) _line.Owner.Destroy(_line);
         return new SceneObject(Name, Place.At(0.5f, 0, 780, 84, x: -96, y: 12))
         {
-            new Picture { Color = Color.Hex("#5c3390").WithAlpha(0.94f), Corner = 30, TakesInput = true },
+            ground,
             button,
             new SceneObject("Heart", Place.At(0, 0.5f, 44, 44, 26)) { Looks.Icon("heart_icon") },
             new SceneObject("Txt", Place.Stretch(84, 0, 28, 0)) { _line },

@@ -29,7 +29,7 @@ internal static class GoalsWindow
         {
             new Canvas { Order = Overlays.Window },
             Looks.Shade(beside),
-            new SceneObject("Sheet", Place.Center(960, 1500))
+            new SceneObject("Sheet", Place.Center(Spacing.Sheet, 1500))
             {
                 Looks.Panel(),
                 new SceneObject("Title", Place.Top(72, margin: 40, side: 120)) { new Label { Text = Localiz.G("GoalsTitle"), Style = Styles.Title, MinSize = 30, MaxLines = 1 } },
@@ -67,7 +67,7 @@ internal static class GoalsWindow
             },
             new SceneObject("Way", Place.Stretch(148, 28, 350, 112)) { Bar(goal, isTaken) },
         };
-        row.Add(isWaiting ? TakeButton(hub, goal) : isTaken ? new SceneObject("Done", RewardPlace) { Looks.Icon("UI/check") } : new SceneObject("Reward", RewardPlace) { Amount(goal, Styles.Number) });
+        row.Add(isWaiting ? TakeButton(hub, goal) : isTaken ? new SceneObject("Done", RewardPlace) { Looks.Icon("UI/check") } : new SceneObject("Reward", RewardPlace) { Amount(goal, Styles.Number, Alignment.Left) });
         return row;
     }
 
@@ -97,15 +97,16 @@ internal static class GoalsWindow
             Looks.MainButton(),
             button,
             new OnClickButtonAnimation(),
-            Amount(goal, Styles.Button),
+            Amount(goal, Styles.Button, Alignment.Center),
         };
     }
 
-    private static SceneObject Amount(Goal goal, TextStyle style) => new("Amount", Place.Stretch(10, 10, 10, 6))
+    /// <param name="alignment">In the list all icons stand below each other.</param>
+    private static SceneObject Amount(Goal goal, TextStyle style, Alignment alignment) => new("Amount", Place.Stretch(alignment == Alignment.Left ? 40 : 10, 10, 10, 6))
     {
-        new Row { Spacing = 10, Alignment = Alignment.Center },
-        new SceneObject("Number") { new Label { Text = $"+{goal.Amount}", Style = style } },
+        new Row { Spacing = 10, Alignment = alignment },
         new SceneObject("Currency") { new LayoutElement { PreferredWidth = 48, PreferredHeight = 48 }, Looks.Icon(CurrencyIcon(VezHubRewards.MapCurrency(goal.Currency))) },
+        new SceneObject("Number") { new Label { Text = $"+{goal.Amount}", Style = style } },
     };
 
     internal static string CurrencyIcon(EShopSection? currency) => currency switch

@@ -23,9 +23,9 @@ public static class VezHubRewardCelebration
     {
         if (bundle.Count == 0) return;
         if (_live.IsAlive()) _live.Destroy();
-        var card = new SceneObject("Card", Place.Center(880, 400))
+        var card = new SceneObject("Card", Place.Center(Spacing.Window, 400))
         {
-            new Column { Padding = new Padding(52, 44, 52, 68), Spacing = 20, Alignment = Alignment.Top, ExpandWidth = true },
+            new Column { Padding = new Padding(56, 56, 48, Spacing.WindowEnd), Spacing = 20, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
             Looks.Ground(),
             CloseButton.Build(Close),
@@ -72,7 +72,7 @@ public static class VezHubRewardCelebration
     {
         var titled = rewards.Where(reward => reward is { Title.Length: > 0 }).ToArray();
         if (RoundMenuButtonSkin.LoadIcon("icon_rewards") is { } sprite)
-            card.Add(new SceneObject("Icon") { new LayoutElement { PreferredHeight = 240 }, new Picture { Sprite = sprite, KeepAspect = true } });
+            card.Add(new SceneObject("Icon") { new LayoutElement { PreferredWidth = 240, PreferredHeight = 240 }, new Picture { Sprite = sprite, KeepAspect = true } });
 
         Add(titled.Length switch { 1 => titled[0].Title, 0 => Localiz.G("VezHubRewardTitle"), _ => Localiz.G("VezHubRewardTitleMany") }, Styles.Title);
         if (titled.Length > 1)

@@ -57,7 +57,7 @@ public static class InboxPanel
         {
             new Canvas { Order = Overlays.Window },
             Looks.Shade(dim),
-            new SceneObject("Sheet", Place.Center(960, TallestSheet))
+            new SceneObject("Sheet", Place.Center(Spacing.Sheet, TallestSheet))
             {
                 Looks.Panel(),
                 new SceneObject("Title", Place.Top(72, margin: 40, side: 120)) { new Label { Text = title, Style = Styles.Title, MinSize = 30, MaxLines = 1 } },

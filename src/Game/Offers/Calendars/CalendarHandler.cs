@@ -80,7 +80,7 @@ public sealed class CalendarHandler : CalendarPage
         adRewardButton.Owner.Active = false;
         adRewardButton.OnEndAnimation.Clear();
         adRewardButton.OnEndAnimation.Add(ShowAdReward);
-        adRewardText.Text = FormattableString.Invariant($"x{calendar.RewardVideoHeartsMultiplication}");
+        adRewardText.Text = FormattableString.Invariant($"×{calendar.RewardVideoHeartsMultiplication}");
 
         var week = ThisWeek(Records ?? []);
         for (var i = 0; i < Math.Min(DaysShown, days.Count); i++)

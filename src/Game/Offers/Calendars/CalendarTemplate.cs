@@ -35,9 +35,9 @@ internal static class CalendarTemplate
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(),
-            new SceneObject("Card", Place.Center(920, 400))
+            new SceneObject("Card", Place.Center(Spacing.Window, 400))
             {
-                new Column { Padding = new Padding(56, 56, 130, 72), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },
+                new Column { Padding = new Padding(56, 56, 130, Spacing.WindowEnd), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },
                 new SizeFitter { Height = true },
                 new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, ground },
                 new SceneObject("Gift", Place.At(0.5f, 1, 210, 210, 0, 105)) { new LayoutElement { Ignored = true }, Looks.Icon("UI/MenuIcons/icon_daily") },

@@ -35,7 +35,7 @@ internal static class VipCalendarTemplate
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(),
-            new SceneObject("Card", Place.Center(940, 1480, y: -30))
+            new SceneObject("Card", Place.Center(Spacing.Sheet, 1480, y: -30))
             {
                 new Column { Padding = new Padding(Side - Glow, Side - Glow, 120, 64), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },
                 new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, ground },

@@ -102,7 +102,7 @@ public static class VipOfferModal
         var isPaidOnPage = !isPaidInRuStore && ServerManager.JsonData?.YookassaCountryCodeList?.Contains(GlobalTime.CountryCod) == true;
         var beside = new Button();
         beside.Clicked.Add(Close);
-        var card = new SceneObject("Card", Place.Center(960, 400))
+        var card = new SceneObject("Card", Place.Center(Spacing.Sheet, 400))
         {
             new Column { Padding = new Padding(64, 56, 64, 64), Spacing = 18, Alignment = Alignment.Top, ExpandWidth = true },
             new SizeFitter { Height = true },

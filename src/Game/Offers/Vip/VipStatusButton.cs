@@ -81,8 +81,7 @@ public sealed class VipStatusButton : Component
     private static string StatusTitle(bool active, long until) => (active, Check) switch
     {
         (true, _) when until > EndOfYear9999 || until <= Now => $"VIP · {Localiz.G("VipBadgeActive")}",
-        (true, _) => Localiz.G("VipHelpUntil").Replace(
-            "{0}", DateTimeOffset.FromUnixTimeSeconds(until).ToLocalTime().ToString("d", CultureInfo.GetCultureInfo(LocalizController.CurrentLanguageCulterName))),
+        (true, _) => Localiz.G("VipHelpUntil").Replace("{0}", Localiz.Date(until)),
         (_, StoreCheck.Checking) => Localiz.G("VipCheckingStatus"),
         (_, StoreCheck.Unavailable) => Localiz.G("VipHelpUnknown"),
         _ => Localiz.G("VipHelpInactive"),

@@ -22,7 +22,7 @@ public static class SaveVaultRestorePrompt
         if (SaveVaultClient.PendingRestore is not { } copy || !UIManager.IsExist || IsAlreadyHere(copy)) yield break;
 
         var isAnswered = false;
-        var text = string.Format(CultureInfo.InvariantCulture, L("SaveVaultRestoreText"), copy.chapters, copy.hearts, copy.tickets, FormatDate(copy.capture_ts));
+        var text = string.Format(CultureInfo.InvariantCulture, L("SaveVaultRestoreText"), copy.chapters, copy.hearts, copy.tickets, Localiz.Date(copy.capture_ts));
         UIManager.CreateInfoPopUp(new InfoConfig(text, L("SaveVaultRestoreTitle"),
         [
             new ButtonTemplateConfig(() =>
@@ -53,16 +53,4 @@ public static class SaveVaultRestorePrompt
     }
 
     private static string L(string key) => Localiz.G(key);
-
-    private static string FormatDate(long unixSeconds)
-    {
-        try
-        {
-            return TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(unixSeconds), Clock.Source.Zone).ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
-        }
-        catch (ArgumentOutOfRangeException)
-        {
-            return "—";
-        }
-    }
 }

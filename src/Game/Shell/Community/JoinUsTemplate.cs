@@ -32,7 +32,7 @@ internal static class JoinUsTemplate
             },
             new FadeGroup(),
             Looks.Shade(),
-            new SceneObject("Card", Place.Center(900, 1040))
+            new SceneObject("Card", Place.Center(Spacing.Window, 1040))
             {
                 Looks.Panel(),
                 vk,

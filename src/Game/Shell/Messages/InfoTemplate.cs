@@ -5,8 +5,6 @@ namespace Velmora.Game.Shell.Messages;
 [Template<InfoPopUpHandler>(UIUnitsNames.Info)]
 internal static class InfoTemplate
 {
-    private const float Width = 900;
-
     public static SceneObject Build()
     {
         var title = new Label { Style = Styles.Title, MinSize = 36 };
@@ -44,15 +42,11 @@ internal static class InfoTemplate
             },
             new FadeGroup(),
             Looks.Shade(beside),
-            new SceneObject("ContentSizeFitter", Place.Center(Width, 400))
+            new SceneObject("ContentSizeFitter", Place.Center(Spacing.Window, 400))
             {
-                new Column { Padding = new Padding(64, 64, 72, 116), Spacing = 36, Alignment = Alignment.Top },
+                new Column { Padding = new Padding(64, 64, 72, Spacing.WindowEnd), Spacing = 36, Alignment = Alignment.Top },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch(0, 46, 0, 0))
-                {
-                    new LayoutElement { Ignored = true },
-                    Looks.Panel(),
-                },
+                Looks.Ground(),
                 new SceneObject("Title") { title },
                 new SceneObject("Message") { message },
                 currencies,

@@ -22,7 +22,7 @@ public sealed class LanguageSettings : Component
         (Language.Turkish, "Türkçe"),
         (Language.Indonesian, "Indonesia"),
         (Language.Ukrainian, "Українська"),
-        (Language.Japanese, "Japanese"),
+        (Language.Japanese, "日本語"),
     ];
 
     private readonly Label _header;

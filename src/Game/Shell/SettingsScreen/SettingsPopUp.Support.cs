@@ -92,35 +92,25 @@ public sealed partial class SettingsPopUp
 
     private void AddSupportRepliesButton()
     {
-        var button = SideButton("SupportRepliesBtn", Localiz.GF("SupportRepliesButton", "Ответы поддержки"), Color.Hex("#33579e"), OpenSupportReplies);
-        id.Owner.Parent!.Add(button);
-        button.SiblingIndex = id.Owner.SiblingIndex + 1;
+        var row = AddAccountRow("SupportRepliesBtn", "UI/support", Localiz.GF("SupportRepliesButton", "Ответы поддержки"), OpenSupportReplies);
         if (InboxClient.Cached?.items?.Any(item => item is { kind: "reply", is_read: false }) == true)
-            button.Add(new SceneObject("Badge", Place.At(1, 1, 30, 30, 6, 6)) { new Picture { Color = Palette.Rose, Corner = 15 } });
+            row.Add(new SceneObject("Badge", Place.At(1, 1, 30, 30, 6, 6)) { new Picture { Color = Palette.Rose, Corner = 15 } });
     }
 
-    private void AddAccountDeletionButton()
+    private void AddAccountDeletionButton() => AddAccountRow("DeleteAccountBtn", "UI/trash", Localiz.G("account_delete_button"), () =>
     {
-        var button = SideButton("DeleteAccountBtn", Localiz.G("account_delete_button"), Color.Hex("#852933"), () =>
-        {
-            Hide();
-            AccountDeletion.AskAndDelete();
-        });
-        var account = id.Owner.Parent!;
-        account.Add(button);
-        button.SiblingIndex = (account.Find("SupportRepliesBtn") ?? id.Owner).SiblingIndex + 1;
-    }
+        Hide();
+        AccountDeletion.AskAndDelete();
+    });
 
-    private static SceneObject SideButton(string name, string caption, Color color, Action action)
+    /// <summary>Rows that only some players have stand above the player's id.</summary>
+    private SceneObject AddAccountRow(string name, string icon, string caption, Action action)
     {
         var button = new Button();
         button.Clicked.Add(action);
-        return new SceneObject(name, Place.Sized(380, 64))
-        {
-            new LayoutElement { PreferredHeight = 64, MinHeight = 64, PreferredWidth = 380, FlexibleWidth = 0 },
-            new Picture { Color = color, Corner = 32, TakesInput = true },
-            button,
-            new SceneObject("L", Place.Stretch(12, 0, 12, 0)) { new Label { Text = caption, Style = Styles.Small, Color = Color.White, MinSize = 16, MaxLines = 1 } },
-        };
+        var row = SettingsRow.Build(name, icon, caption, button);
+        id.Owner.Parent!.Add(row);
+        row.SiblingIndex = id.Owner.SiblingIndex;
+        return row;
     }
 }

@@ -5,7 +5,6 @@ namespace Velmora.Game.Shell.SettingsScreen;
 [Template<SettingsPopUp>(UIUnitsNames.Settings)]
 internal static class SettingsTemplate
 {
-    private const float Width = 960;
     private const float Height = 1640;
 
     public static SceneObject Build()
@@ -56,7 +55,7 @@ internal static class SettingsTemplate
             },
             new SceneObject("Account")
             {
-                new Column { Spacing = Spacing.Tight, Alignment = Alignment.Top, ControlHeight = true },
+                new Column { Spacing = Spacing.Normal, ExpandWidth = true },
                 new SceneObject("Id") { new LayoutElement { PreferredHeight = 64 }, id },
             },
         };
@@ -81,7 +80,7 @@ internal static class SettingsTemplate
                 toDestroyUnitOnHide = true,
             },
             Looks.Shade(beside),
-            new SceneObject("Sheet", Place.Center(Width, Height))
+            new SceneObject("Sheet", Place.Center(Spacing.Sheet, Height))
             {
                 Looks.Panel(),
                 new SceneObject("Title", Place.Top(80, margin: 44, side: 120)) { new Label { Style = Styles.Title, MinSize = 34, MaxLines = 1 }, new TextLocalizeHandler { key = "SettingsTitle" } },

@@ -22,8 +22,8 @@ public sealed class StoreVipPanelHandler : BaseUnit
     {
         EntryDirection = DirectionEnum.RIGHT;
         var values = ServerManager.JsonData?.valuesBox;
-        ticketsX.Text = $"x{values?.vipTicketsX}";
-        heartsX.Text = $"x{values?.vipHeartsX}";
+        ticketsX.Text = $"×{values?.vipTicketsX}";
+        heartsX.Text = $"×{values?.vipHeartsX}";
         descripion.Text = Localiz.G("VipDescription").Replace("{0}", $"{values?.vipTicketsX}").Replace("{1}", $"{values?.vipHeartsX}");
         autoRenewText.Text = Localiz.G(StoreBilling.Service.RenewsSubscriptions ? "VipAutoRenewDisclaimer" : "VipNoAutoRenew");
         Sell(Purchaser.WeeklyVip, Localiz.G("vip_week"));

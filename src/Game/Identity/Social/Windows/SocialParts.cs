@@ -5,7 +5,7 @@ namespace Velmora.Game.Identity.Social.Windows;
 /// <summary>What the windows of the social module are put together from.</summary>
 internal static class SocialParts
 {
-    public static SceneObject Title(string key) => Text(Localiz.G(key), Styles.Title with { Size = 48 });
+    public static SceneObject Title(string key) => Text(Localiz.G(key), Styles.Title);
 
     public static SceneObject Line(string key) => Text(Localiz.G(key), Styles.Body);
 

@@ -5,8 +5,6 @@ namespace Velmora.Game.Identity.Social.Windows;
 /// <summary>A card on the layer of pop-ups whose parts come and go with what the player does. What isn't there takes no room.</summary>
 public abstract class SocialWindow : Component, IBackTarget
 {
-    private const float Width = 920;
-
     /// <summary>From top to bottom.</summary>
     protected abstract IEnumerable<SceneObject> Parts { get; }
 
@@ -23,9 +21,9 @@ public abstract class SocialWindow : Component, IBackTarget
 
     private SceneObject Build()
     {
-        var card = new SceneObject("Card", Place.Center(Width, 400))
+        var card = new SceneObject("Card", Place.Center(Spacing.Window, 400))
         {
-            new Column { Padding = new Padding(64, 64, 64, 72), Spacing = 28, Alignment = Alignment.Top },
+            new Column { Padding = new Padding(64, 64, 72, Spacing.WindowEnd), Spacing = 28, Alignment = Alignment.Top },
             new SizeFitter { Height = true },
             Looks.Ground(),
         };
