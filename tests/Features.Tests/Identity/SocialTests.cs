@@ -109,6 +109,24 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void The_server_hears_of_a_taken_reward_when_it_is_on_the_disk_and_its_second_offer_brings_nothing()
+    {
+        _game.EnterMenu();
+        Stage.Run(2);
+        var hearts = _game.Hearts;
+        var told = new List<string>();
+        Module.ServerApi.Requested = (name, _) => told.Add(name);
+        foreach (var isFull in (bool[])[true, false, false])
+        {
+            Stage.DiskRefuses = _ => isFull;
+            Module.UIController.ShowRewards([new ReciveRewardData { id = 5, rewardType = "compensation", data = new() { diamonds = 3 } }]);
+            Stage.Press(Key.Escape);
+            Stage.Run(3);
+            Assert.Equal((hearts + 3, !isFull), (_game.Hearts, told.Remove("SendRewardReceive")));
+        }
+    }
+
+    [Fact]
     public void A_code_that_nobody_can_check_is_said_to_wait()
     {
         Settings.ReferralSystem = true;

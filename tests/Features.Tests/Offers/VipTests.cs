@@ -31,6 +31,19 @@ public sealed class VipTests : IDisposable
     }
 
     [Fact]
+    public void What_the_store_says_of_earlier_purchases_lies_behind_nothing()
+    {
+        _game.EnterMenu();
+        VipOfferModal.Show("store");
+        Stage.Run(1);
+        Stage.Tap("Restore");
+        Stage.Run(1);
+        Stage.Tap("OK");
+        Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+    }
+
+    [Fact]
     public void A_month_is_bought_read_for_free_and_over()
     {
         _game.EnterMenu();

@@ -96,6 +96,13 @@ public static class VipOfferModal
         else ShopInfo.ActivatePurchaseHandler(product, PurchaseSourceEnum.ShopOrVIP);
     }
 
+    /// <summary>The store's answer comes as a message of the menu, which this window would hide.</summary>
+    private static void Restore()
+    {
+        Close();
+        Purchaser.RestorePurchases();
+    }
+
     private static SceneObject Build()
     {
         var isPaidInRuStore = !StoreHandler.UseWebShop() && NativeGpPaymentsService.UsesRuStore(Purchaser.MonthlyVip);
@@ -126,7 +133,7 @@ public static class VipOfferModal
         card.Add(Text($"{Localiz.G(renews)}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
         var links = new SceneObject("Links") { new Row { Spacing = 44, Alignment = Alignment.Center } };
         if (isPaidInRuStore) AddStore(NativeGpPaymentsService.RestorePurchases, Settings.RuStoreSubscriptionsUrl);
-        else if (!isPaidOnPage) AddStore(Purchaser.RestorePurchases, Settings.SubscriptionsUrl);
+        else if (!isPaidOnPage) AddStore(Restore, Settings.SubscriptionsUrl);
         links.Add(Link("VipTerms", () => Device.OpenAddress(Settings.TermsUrl)));
         links.Add(Link("VipPrivacy", () => Device.OpenAddress(Settings.PrivacyUrl)));
         card.Add(links);

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
@@ -38,10 +39,17 @@ public sealed class Social_RewardUI : SocialWindow
     {
         if (_taken) return;
         _taken = true;
-        ModuleHelper.AddHardCurrencies(_reward.data.diamonds, _reward.data.tickets);
-        Social_Module.Instance?.ServerApi.SendRewardReceive(_reward.id);
+        CoroutineRunner.StartRoutine(Give());
         Leave();
         _onTake();
+    }
+
+    /// <summary>The server forgets a reward as soon as it hears that it was taken.</summary>
+    private IEnumerator Give()
+    {
+        var saving = ModuleHelper.AddHardCurrencies(_reward.data.diamonds, _reward.data.tickets, _reward.id > 0 ? $"friends_{_reward.id}" : null);
+        yield return saving;
+        if (saving.Result) Social_Module.Instance?.ServerApi.SendRewardReceive(_reward.id);
     }
 
     private (string Title, string[] Lines, bool IsAboutSomebody) Words()
