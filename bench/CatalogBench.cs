@@ -20,7 +20,8 @@ internal static class CatalogBench
         Bookshop.Paint();
 
         UIManager.Instance!.StartRoutine(BookModulesHandler.InstallAllModulesCouratine(home));
-        Figure.Print("catalog: frame while 500 books come in", 90, _ => screen.Frame());
+        for (var i = 0; i < 90; i++) screen.Frame();
+        screen.Times.Print("catalog: frame while 500 books come in");
         Figure.Print("catalog: scrolling frame", 900, i => { Input.Scrolled(Screen.Size / 2, new(0, i < 450 ? -1 : 1)); screen.Frame(); });
         Figure.Print("catalog: scrolling frame along a shelf", 300, _ => { Input.Scrolled(Screen.Size / 2, new(1, 0)); screen.Frame(); });
         stage.Run(3);

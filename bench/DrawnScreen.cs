@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Velmora.Bench;
@@ -18,14 +17,15 @@ internal sealed class DrawnScreen : IDisposable
         Screen.PixelScale = width / Screen.Width;
     }
 
+    /// <summary>The frames so far.</summary>
+    public FrameTimes Times { get; } = new();
+
     /// <summary>Runs one frame, update to picture, and gives the milliseconds that it took.</summary>
-    public double Frame()
+    public double Frame() => Times.Measure(() =>
     {
-        var start = Stopwatch.GetTimestamp();
         World.Frame(_frame);
         if (Screen.NeedsDraw) Renderer.Draw(_surface.Canvas, _width, _height);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
+    });
 
     public void Dispose()
     {

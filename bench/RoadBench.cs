@@ -35,17 +35,17 @@ internal static class RoadBench
         var reader = GameController.instance!.BookC;
         // Chance leaves places behind where one answer only leads back to the question.
         var chance = new Random(1);
-        var (frames, turns) = (new List<double>(), new List<double>());
+        var turns = new List<double>();
         for (var steps = 0; !reader.CurrentChapterHasBeenFinished; steps++)
         {
             if (steps > MostSteps) throw new InvalidOperationException($"The chapter doesn't end: {string.Join(" / ", stage.Texts)}");
-            for (var i = 0; i < 20; i++) frames.Add(screen.Frame());
+            for (var i = 0; i < 20; i++) screen.Frame();
             if (reader.BuildedWardrobe is not null) reader.WardrobeAcceptHandler(0);
             else if (reader.CurrentChoice is { } choice) reader.ChooseChoiceEntryHandler(chance.Next(choice.Entries.Length));
             else Tap();
         }
 
-        Figure.Print("a chapter, read to its end: frame", [.. frames]);
+        screen.Times.Print("a chapter, read to its end: frame");
         Figure.Print("a chapter, read to its end: tap to the next line", [.. turns]);
         Figure.Print("memory on the road from start to its end", $"{Process.GetCurrentProcess().PeakWorkingSet64 / 1e6,9:0} MB");
 
