@@ -16,7 +16,7 @@ else
   * Have you tried the handle? | А за ручку вы пробовали? | 取っ手は試しましたか？
       Locksmith (surprised): What handle? | За какую ручку? | 取っ手？ どこの？
   * Good evening. | Добрый вечер. | こんばんは。
-      : The torch drops into the puddle and goes on shining. It looks rather pretty. | Фонарик падает в лужу и светит оттуда дальше. Довольно красиво. | 懐中電灯は水たまりに落ち、底で光りつづけた。なかなかきれいだ。
+      (surprised): The torch drops into the puddle and goes on shining. It looks rather pretty. | Фонарик падает в лужу и светит оттуда дальше. Довольно красиво. | 懐中電灯は水たまりに落ち、底で光りつづけた。なかなかきれいだ。
 Locksmith (sad): I know what it looks like. I’m from next door. I make keys. In the daytime they’re for doors. | Я понимаю, как это выглядит. Я из соседней мастерской. Делаю ключи. Днём — для дверей. | どう見えるかは、わかってます。隣の鍵屋です。鍵をつくってるんです。昼間は、ドアの鍵を。
 Locksmith: But this wall smells of toast. Every night, from ten past twelve. Walls don’t. | Но эта стена пахнет поджаренным хлебом. Каждую ночь, с десяти минут первого. Стены так не пахнут. | でも、この壁、トーストの匂いがするんです。毎晩、零時十分すぎから。壁は、ふつう、しません。
 : He’s kneeling on the doormat, and he can’t see the door. | Он стоит на коленях на коврике и не видит двери. | 玄関マットに膝をついているのに、ドアが見えていないのだ。
