@@ -58,7 +58,6 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
     /// <param name="onScreen">In screen pixels.</param>
     public void Prepare(Vector2 onScreen)
     {
-        texture.Load();
         var size = InRealPixels(onScreen);
         if (size is { Width: > 0 and <= MostSide, Height: > 0 and <= MostSide } && Find(size)?.Size != size) Make(size);
     }
@@ -147,6 +146,13 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
     /// <summary>Leaves out the empty margins, and says when nothing is transparent: both make drawing cheaper.</summary>
     private static (SKImage Image, SKRectI Part) Crop(SKBitmap bitmap)
     {
+        if (bitmap.AlphaType == SKAlphaType.Opaque)
+        {
+            // Otherwise the image would be another copy.
+            bitmap.SetImmutable();
+            return (SKImage.FromBitmap(bitmap), SKRectI.Create(bitmap.Info.Size));
+        }
+
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         var (width, height) = (bitmap.Width, bitmap.Height);
         var (left, right, top, bottom) = (width, 0, height, 0);

@@ -20,14 +20,32 @@ internal sealed class EncodedPicture(byte[] data, SKEncodedOrigin origin, SKSize
     public override SKImage Decode()
     {
         using var codec = SKCodec.Create(new MemoryStream(data, writable: false));
-        var info = codec.Info.WithColorType(SKImageInfo.PlatformColorType);
+        var bitmap = Read(codec, codec.Info.Size, out var result) ?? throw new InvalidDataException($"the file is damaged ({result})");
+        using (bitmap)
+        {
+            bitmap.SetImmutable();
+            var image = SKImage.FromBitmap(bitmap);
+            return origin == SKEncodedOrigin.TopLeft ? image : Upright(image);
+        }
+    }
+
+    /// <summary>WebP can be decoded at a smaller size, which saves the room of all its pixels. Where something is transparent, that shows at the edges.</summary>
+    public override SKBitmap Draw(SKSizeI size)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(data, writable: false));
+        var isPlain = origin == SKEncodedOrigin.TopLeft && frame == 0 && (size == Size || codec.Info.AlphaType == SKAlphaType.Opaque);
+        return isPlain && Read(codec, size, out _) is { } direct ? direct : base.Draw(size);
+    }
+
+    private SKBitmap? Read(SKCodec codec, SKSizeI size, out SKCodecResult result)
+    {
+        var info = codec.Info.WithColorType(SKImageInfo.PlatformColorType).WithSize(size);
         if (info.AlphaType != SKAlphaType.Opaque) info = info.WithAlphaType(SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
-        var result = codec.GetPixels(info, bitmap.GetPixels(), new SKCodecOptions(frame));
-        if (result != SKCodecResult.Success) throw new InvalidDataException($"the file is damaged ({result})");
-        bitmap.SetImmutable();
-        var image = SKImage.FromBitmap(bitmap);
-        return origin == SKEncodedOrigin.TopLeft ? image : Upright(image);
+        var bitmap = new SKBitmap(info);
+        result = codec.GetPixels(info, bitmap.GetPixels(), new SKCodecOptions(frame));
+        if (result == SKCodecResult.Success) return bitmap;
+        bitmap.Dispose();
+        return null;
     }
 
     private SKImage Upright(SKImage image)

@@ -99,42 +99,28 @@ public sealed partial class Texture : IDisposable
     /// <summary>Held while a thread works with the pixels.</summary>
     internal Lock Gate { get; } = new();
 
-    /// <summary>Does the slow part of the first appearance: reading and decoding.</summary>
-    internal void Load()
-    {
-        lock (Gate) Decoded();
-    }
-
     /// <summary>Draws a part of the texture, or all of it, at a size in real pixels. Null when there is no picture.</summary>
     internal SKBitmap? Render(SKRectI? part, SKSizeI size)
     {
         lock (Gate)
         {
-            var decoded = Decoded();
-            if (_data is not { } data) return null;
-            var all = SKRectI.Create(data.Size);
-            var area = part ?? all;
-            if (data is VectorPicture vector)
-            {
-                SKBitmap? drawn = null;
-                Try(() => drawn = vector.Draw(area, size));
-                return drawn;
-            }
-
-            if (decoded is null) return null;
-            var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height));
-            using var canvas = new SKCanvas(bitmap);
-            canvas.Clear();
-
-            // Cut out first, so that neighbours in an atlas don't bleed in.
-            using var cut = area == all ? null : decoded.Subset(area);
-            var larger = size.Width > area.Width || size.Height > area.Height;
-            var sampling = size == area.Size ? SKSamplingOptions.Default
-                : larger ? new SKSamplingOptions(SKCubicResampler.Mitchell)
-                : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
-            canvas.DrawImage(cut ?? decoded, SKRect.Create(size), sampling);
-            return bitmap;
+            SKBitmap? drawn = null;
+            if (Data is { } data) Try(() => drawn = Draw(data, part ?? SKRectI.Create(data.Size), size));
+            return drawn;
         }
+    }
+
+    private SKBitmap? Draw(PictureData data, SKRectI part, SKSizeI size)
+    {
+        if (data is VectorPicture vector) return vector.Draw(part, size);
+        var isWhole = part == SKRectI.Create(data.Size);
+        if (isWhole && _decoded?.Image is null) return ((BitmapPicture)data).Draw(size);
+
+        // The pixels of an atlas are kept, since more will be cut from it.
+        if (Decoded() is not { } decoded) return null;
+        // Cut out first, so that neighbours don't bleed in.
+        using var cut = isWhole ? null : decoded.Subset(part);
+        return BitmapPicture.Draw(cut ?? decoded, size);
     }
 
     private PictureData? Data
