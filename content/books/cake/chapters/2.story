@@ -38,7 +38,8 @@ Nina (happy): The dress! | Платье! | Das Kleid! | ¡El vestido!
 (nobody): In the doorway stands the priest. He’s as white as my icing, and he’s holding a piece of paper. | В дверях стоит священник. Он белее моей глазури. В руке у него записка. | In der Tür steht der Pfarrer. Er ist so weiß wie mein Zuckerguss und hält einen Zettel in der Hand. | En la puerta está el cura. Está más blanco que mi glaseado y tiene un papel en la mano.
 music off
 (Carla, happy): “Dear everybody! We’ve taken the early ferry. We love each other to bits. It’s only the wedding that we couldn’t bear. Eat the cake! Carla and Beppe.” | «Дорогие все! Мы уехали утренним паромом. Мы друг друга обожаем. Просто не вынесли бы свадьбы. Съешьте торт! Карла и Беппе». | „Liebe alle! Wir haben die frühe Fähre genommen. Wir lieben uns wie verrückt. Nur die Hochzeit hätten wir nicht ausgehalten. Esst die Torte! Carla und Beppe.“ | «¡Queridos todos! Hemos cogido el primer ferri. Nos queremos con locura. Lo que no aguantábamos era la boda. ¡Comeos la tarta! Carla y Beppe.»
-(Hero, surprised): The tuba lets out what it had left. And then, one after another, all the heads turn. To the cake. To the dress. To us. | Туба выпускает всё, что в ней оставалось. И тут все головы одна за другой поворачиваются. К торту. К платью. К нам. | Der Tuba entfährt, was noch drin war. Und dann drehen sich, einer nach dem anderen, alle Köpfe um. Zur Torte. Zum Kleid. Zu uns. | La tuba suelta lo que le quedaba dentro. Y entonces, una tras otra, todas las cabezas se giran. Hacia la tarta. Hacia el vestido. Hacia nosotros.
+place chapel_crowd
+(nobody): The tuba lets out what it had left. And then, one after another, all the heads turn. To the cake. To the dress. To us. | Туба выпускает всё, что в ней оставалось. И тут все головы одна за другой поворачиваются. К торту. К платью. К нам. | Der Tuba entfährt, was noch drin war. Und dann drehen sich, einer nach dem anderen, alle Köpfe um. Zur Torte. Zum Kleid. Zu uns. | La tuba suelta lo que le quedaba dentro. Y entonces, una tras otra, todas las cabezas se giran. Hacia la tarta. Hacia el vestido. Hacia nosotros.
 Pina (happy): But there IS a bride! | Но невеста-то ЕСТЬ! | Aber wir HABEN doch eine Braut! | ¡Pero si novia HAY!
 ? (Nina, surprised): The whole island’s beaming at us. Nina’s holding my sleeve. | Весь остров сияет. Нина держит меня за рукав. | Die ganze Insel strahlt uns an. Nina hält sich an meinem Ärmel fest. | La isla entera nos sonríe. Nina me tiene cogido de la manga.
   * Jump on a table and tell them. | Прыгнуть на стол и всё рассказать. | Auf einen Tisch springen und es ihnen sagen. | Saltar a una mesa y contárselo.
@@ -105,7 +106,7 @@ wardrobe
       : It’s got a great many seams. She checks them all. | Швов там очень много. Она проверяет все. | Die Jacke hat sehr viele Nähte. Sie prüft sie alle. | La chaqueta tiene muchísimas costuras. Las revisa todas.
       note white_jacket
 
-scene chapel
+scene chapel_crowd
 music romantic
 wear Nina 1
 wear Rosa 1

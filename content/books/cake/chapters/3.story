@@ -82,6 +82,7 @@ Beppe (happy): It’s PERFECT! | ИДЕАЛЬНО! | Es ist PERFEKT! | ¡Es PERF
       (Wardrobe): The wardrobe takes two very quiet steps back. | Шкаф очень тихо делает два шага назад. | Der Schrank geht ganz leise zwei Schritte zurück. | El armario da dos pasos atrás, muy despacito.
   * Lean on it, as if it were nothing. | Прислониться к нему как ни в чём не бывало. | Sich dranlehnen, als wäre nichts. | Apoyarse en él, como si nada.
       (Wardrobe): I lean. From the inside somebody holds on to me, so that I shan’t fall over. | Прислоняюсь. Изнутри меня кто-то придерживает, чтобы я не упал. | Ich lehn mich dran. Von innen hält jemand dagegen, damit ich nicht umfalle. | Me apoyo. Desde dentro, alguien me sujeta para que no me caiga.
+place chapel_hiding
 (nobody): And now I see the rest. There’s an elbow behind every tree. The tablecloths are breathing. In the bay lie thirty boats without a light. | И тут я вижу остальное. За каждым деревом чей-то локоть. Скатерти дышат. В бухте тридцать лодок без единого огня. | Und jetzt seh ich den Rest. Hinter jedem Baum ein Ellbogen. Die Tischtücher atmen. In der Bucht liegen dreißig Boote ohne Licht. | Y entonces veo lo demás. Detrás de cada árbol hay un codo. Los manteles respiran. En la bahía hay treinta barcas sin una sola luz.
 Hero (surprised): The whole island’s come. To NOT BE HERE. | Пришёл весь остров. Чтобы его тут НЕ БЫЛО. | Die ganze Insel ist gekommen. Um NICHT DA zu sein. | Ha venido la isla entera. Para NO ESTAR.
 Carla (happy): I do! | Да! | Ja! | ¡Sí, quiero!
@@ -99,6 +100,7 @@ Carla (sad): I did think that somebody would cry. | Я думала, хоть к
   * ONE AT A TIME! | ПО ОДНОМУ! | EINZELN! | ¡DE UNO EN UNO!
       (surprised): There’s whispering behind the trees. Then somebody hands out numbers. It’s the post office. | За деревьями шепчутся. Потом кто-то раздаёт номерки. Это почта. | Hinter den Bäumen wird getuschelt. Dann verteilt jemand Nummern. Es ist die Post. | Detrás de los árboles cuchichean. Luego alguien reparte números. Es la de Correos.
 music adventure
+place chapel_party
 (Pina, happy): And they come. Signora Bice. The fishmonger. Pina, with the flag. Each of them says good evening, and he looks each of them in the eye. | И они выходят. Синьора Биче. Рыбник. Пина с флагом. Каждый говорит «добрый вечер», и каждому он смотрит в глаза. | Und sie kommen. Signora Bice. Der Fischhändler. Pina mit der Fahne. Jeder sagt guten Abend, und jedem schaut er in die Augen. | Y van saliendo. La señora Bice. El pescadero. Pina, con la bandera. Todos dicen buenas noches, y a todos los mira a los ojos.
 Beppe (surprised): That’s SEVEN! And I’m still standing! | Это уже СЕДЬМОЙ! А я стою! | Das sind SIEBEN! Und ich steh noch! | ¡Ya van SIETE! ¡Y sigo de pie!
 (happy): By midnight he’s got to three hundred and ninety-eight, and he’s dancing with the police. | К полуночи он дошёл до трёхсот девяноста восьми и танцует с полицией. | Um Mitternacht ist er bei dreihundertachtundneunzig und tanzt mit der Polizei. | A medianoche va por trescientos noventa y ocho y está bailando con la policía.

@@ -89,7 +89,7 @@ Pina (surprised): She’s running AWAY! | Она УБЕГАЕТ! | Sie läuft WE
 Bice (surprised): Nobody runs away from a wedding that isn’t REAL! | От ненастоящей свадьбы НЕ БЕГАЮТ! | Vor einer falschen Hochzeit läuft doch KEINER weg! | ¡De una boda de mentira NO SE ESCAPA NADIE!
 Pina (happy): %pname%’S GETTING MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
 
-scene bakery_street
+scene fountain
 (Carrier): The band’s running. The wardrobe’s running. | Бежит оркестр. Бежит шкаф. | Die Kapelle rennt. Der Schrank rennt. | Corre la banda. Corre el armario.
 (Nina): At the fountain, in the middle of the road, Nina turns round. | У фонтана, прямо посреди дороги, Нина оборачивается. | Am Brunnen, mitten auf der Straße, dreht Nina sich um. | Junto a la fuente, en medio de la calle, Nina se da la vuelta.
 Nina (angry): STOP! | СТОЙ! | HALT! | ¡PARA!
@@ -125,6 +125,7 @@ music adventure
 Rosa (happy): The bouquet! She’s got to throw the bouquet! | Букет! Невеста должна бросить букет! | Der Strauß! Sie muss den Strauß werfen! | ¡El ramo! ¡Tiene que tirar el ramo!
 (Goat): The goat’s chewing. There isn’t a bouquet. Nina looks round for something else. She baked it herself, nobody could have eaten it anyway. | Коза жуёт. Букета больше нет. Нина ищет, что бы ещё бросить. Она его сама пекла, есть его всё равно нельзя. | Die Ziege kaut. Es gibt keinen Strauß mehr. Nina sieht sich nach was anderem um. Sie hat sie selbst gebacken, essen kann man sie sowieso nicht. | La cabra mastica. Ya no hay ramo. Nina busca otra cosa. La ha hecho ella misma; comérsela no se podía de todos modos.
 Nina (happy): HOLD THE CAKE! | ДЕРЖИТЕ ТОРТ! | HALTET DIE TORTE! | ¡SUJETAD LA TARTA!
+place fountain_arms
 (nobody): Eight hundred arms go up. | Взлетают восемьсот рук. | Achthundert Arme fliegen hoch. | Se levantan ochocientos brazos.
 card goat
 (Goat): The goat catches it. | Ловит коза. | Die Ziege fängt sie. | La atrapa la cabra.
