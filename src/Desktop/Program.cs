@@ -2,6 +2,7 @@ using Velmora.Desktop;
 using Velmora.Engine.Windows;
 using Velmora.Game;
 using Velmora.Game.Services.Servers;
+using Velmora.Game.Shell.Boot;
 
 const string name = "Velmora";
 try
@@ -26,5 +27,6 @@ return GameWindow.Run(name, Start) ? 0 : 1;
 void Start()
 {
     servers?.Connect();
+    Curtains.Hang();
     GameStart.Run();
 }

@@ -27,15 +27,23 @@ internal static class Renderer
 
         canvas.ResetMatrix();
         canvas.Clear(Surround);
-        canvas.Save();
-        canvas.ClipRect(ToRect(area));
         Painter.Canvas = canvas;
         var toCanvas = new Matrix3x2(scale, 0, 0, -scale, area.X, area.Top);
         var roots = PaintOrder.Roots;
+        if (area.X >= 1) DrawBeside(roots, toCanvas, new Area(0, 0, width, height));
+        canvas.Save();
+        canvas.ClipRect(ToRect(area));
         for (var i = 0; i < roots.Count; i++) Draw(roots[i], toCanvas, 1, area);
         canvas.Restore();
         canvas.ResetMatrix();
         PixelStore.EndPicture();
+    }
+
+    private static void DrawBeside(IReadOnlyList<SceneObject> roots, Matrix3x2 toCanvas, Area canvas)
+    {
+        for (var i = 0; i < roots.Count; i++)
+            if (roots[i].Get<BesideScreen>() is not null) Draw(roots[i], toCanvas, 1, canvas);
+        Painter.Canvas.ResetMatrix();
     }
 
     /// <param name="toCanvas">From the parent's space to real pixels, y downwards.</param>

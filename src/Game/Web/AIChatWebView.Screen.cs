@@ -7,12 +7,12 @@ namespace Velmora.Game.Web;
 public sealed partial class AIChatWebView
 {
     /// <summary>Room for the cross, between the menu's upper bar and the page.</summary>
-    private const float HeaderHeight = 52;
+    private const float HeaderHeight = 80;
 
     /// <summary>The menu's lower bar throws a shadow.</summary>
     private const float BottomMargin = 8;
 
-    private const float CrossSize = 48;
+    private const float CrossSize = 80;
 
     private SceneObject BuildSheet()
     {
@@ -42,7 +42,7 @@ public sealed partial class AIChatWebView
                 _web,
                 _cover.Screen,
             },
-            new SceneObject(CloseButton.Name, Place.At(1, 1, CrossSize, CrossSize, -Spacing.Wide, -(HeaderHeight - CrossSize) / 2)) { cross, close },
+            new SceneObject(CloseButton.Name, Place.At(1, 1, CrossSize, CrossSize, -Spacing.Normal, -(HeaderHeight - CrossSize) / 2)) { cross, close },
         };
         if (_isAiChat) sheet.Add(ChatAiNotice.Build(BottomMargin));
         return sheet;

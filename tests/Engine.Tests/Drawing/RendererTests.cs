@@ -51,6 +51,17 @@ public sealed class RendererTests : IDisposable
     }
 
     [Fact]
+    public void Beside_the_screen_only_what_belongs_there_is_to_be_seen()
+    {
+        _paper.Add(-500, 0, 600, 100, Plain(Paper.Red));
+        World.Add(new SceneObject("Curtains", Place.Stretch()) { new BesideScreen(), Paper.Item(-300, 0, 400, 100, Plain(Paper.Green)) });
+        using var wide = _paper.Draw(width: 2080);
+
+        // The screen begins at 500.
+        Assert.Equal("001 0f0 0f0", string.Join(' ', new[] { 100, 300, 550 }.Select(x => Paper.Name(wide.GetPixel(x, 1900)))));
+    }
+
+    [Fact]
     public void A_shape_as_mask_may_reach_beyond_its_own_rectangle()
     {
         var mask = _paper.Add(300, 100, 100, 100, new Triangle(), new Mask { ShowPicture = false });
