@@ -4,19 +4,22 @@ public sealed class CalendarTests
 {
     private static readonly DateTime Today = new(2026, 12, 24);
 
-    [Theory]
-    [InlineData("Take it")]
-    [InlineData("Escape")]
-    public void The_present_of_the_day_is_paid_once_however_its_page_is_left(string way)
+    [Fact]
+    public void The_present_of_the_day_waits_until_it_is_taken_and_is_paid_once()
     {
         using var game = TestGame.Start();
         game.EnterMenu(keepCalendar: true);
         Screens.Check(game.Stage, "calendar");
         var hearts = game.Hearts;
-        if (way == "Escape") game.Stage.Press(Key.Escape);
-        else game.Stage.Tap(way);
+        game.Stage.Press(Key.Escape);
+        game.Stage.Run(1);
+        Assert.DoesNotContain("Take it", game.Stage.Texts);
+
+        CalendarHandler.CheckAndInitializeBonusCalendar();
+        game.Stage.Run(1);
+        game.Stage.Tap("Take it");
         game.Stage.Run(0.5f);
-        if (way != "Escape") Screens.Check(game.Stage, "calendar_taken");
+        Screens.Check(game.Stage, "calendar_taken");
         game.Stage.Run(1.5f);
         CalendarHandler.AddDailyBonus(1);
         Assert.Equal(hearts + 3, game.Hearts);
@@ -35,7 +38,7 @@ public sealed class CalendarTests
     {
         using var game = TestGame.Start(language);
         game.EnterMenu(keepCalendar: true);
-        World.FindComponent<CalendarHandler>()!.Hide();
+        World.FindComponent<CalendarHandler>()!.OnCloseButtonClick();
         var days = SLS.Data.Stats.CalendarTrakerList;
         for (var day = 2; day <= 9; day++)
         {
@@ -45,7 +48,7 @@ public sealed class CalendarTests
             CalendarHandler.CheckAndInitializeBonusCalendar();
             game.Stage.Run(1);
             if (day == 6) Screens.Check(game.Stage, $"calendar_{language}");
-            World.FindComponent<CalendarHandler>()?.Hide();
+            World.FindComponent<CalendarHandler>()?.OnCloseButtonClick();
             game.Stage.Run(1);
         }
 

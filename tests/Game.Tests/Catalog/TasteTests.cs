@@ -59,8 +59,6 @@ public sealed class TasteTests
             if (i == 0) Overlays.GoBack();
             else game.Stage.Tap("Later");
             game.Stage.Frames(2);
-            Assert.Null(OnboardingTasteQuestion.CheckAndShow());
-            game.Stage.Pass(TimeSpan.FromDays(8));
         }
 
         Assert.Null(OnboardingTasteQuestion.CheckAndShow());

@@ -8,20 +8,15 @@ public static class OnboardingTasteQuestion
     public const string PrefAnswer = "VM_TastePref";
 
     private const string PrefLaterCount = "VM_TastePrefLater";
-    private const string PrefLaterUntil = "VM_TastePrefLaterUntil";
-    private const int SecondsOfLater = 7 * 24 * 3600;
 
     /// <summary>Put off so often, the question comes no more by itself.</summary>
     private const int MaxLaterTimes = 3;
 
     public static bool IsAnswered => ImmediateTasteRecommendations.Preference.Length > 0;
 
-    private static bool IsPutOff =>
-        Preferences.GetInt(PrefLaterCount) >= MaxLaterTimes || GlobalTime.IntUnixEpochCurrentTime < Preferences.GetInt(PrefLaterUntil);
-
     /// <summary>Asks when there is reason to. The question's object lives until it is answered or put off; null when nothing is shown.</summary>
     public static SceneObject? CheckAndShow() =>
-        IsAnswered || IsPutOff || !UIManager.IsExist ? null : Show();
+        IsAnswered || Preferences.GetInt(PrefLaterCount) >= MaxLaterTimes || !UIManager.IsExist ? null : Show();
 
     /// <summary>Asks whatever was said before.</summary>
     public static SceneObject? ShowAgain()
@@ -106,7 +101,6 @@ public static class OnboardingTasteQuestion
         void PutOff()
         {
             Preferences.SetInt(PrefLaterCount, Preferences.GetInt(PrefLaterCount) + 1);
-            Preferences.SetInt(PrefLaterUntil, GlobalTime.IntUnixEpochCurrentTime + SecondsOfLater);
             Preferences.FlushSoon().LogFailure("[OnboardingTaste]");
             Track("later");
             root.Destroy();

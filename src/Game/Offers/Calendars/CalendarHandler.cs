@@ -121,11 +121,10 @@ public sealed class CalendarHandler : CalendarPage
             taken: () => today.hasReceivedDailyBonus = true);
     }
 
-    /// <summary>Whoever only wants the page gone has the present too, and isn't shown it again today.</summary>
+    /// <summary>Leaves the present for later in the day.</summary>
     public void OnCloseButtonClick()
     {
         CancelEmergencyClose();
-        AddDailyBonus(1);
         Hide();
     }
 
