@@ -1,4 +1,5 @@
 title: The Ship of Kept Promises | Корабль сдержанных обещаний
+next: Next: somebody hands in a find at the lost property counter. It’s eleven years old and wears a hat. | Дальше: в бюро находок сдают находку. Ей одиннадцать лет, и она в зюйдвестке.
 
 scene street_dark
 music drama
@@ -512,7 +513,8 @@ Hero (happy): She’s exactly as rude as she always was. I don’t know why that
 Hero (sad): Grandma. What was it we quarrelled about? | Бабушка. А из-за чего мы тогда поссорились?
 (Maud): It gets very quiet. Under the table somebody takes my hand. | Становится очень тихо. Под столом кто-то берёт меня за руку.
 Maud: Eat. And then I’ll tell you. All of it. | Ешь. А потом я расскажу. Всё.
-end book
+note ended_lead
+end chapter
 
 # Second ending: the ship sails with the old promises, and the town learns to tell.
 label sail
@@ -571,7 +573,8 @@ Hero (angry): You put out my lamp! | Ты погасила мой фонарь!
 Maud (angry): And you hold your spoon like a shovel! | А ты ложку держишь, как лопату!
 (happy): The windows rattle. Out on the path people stop, and smile, and walk on. | Дрожат стёкла. На тропинке останавливаются люди, улыбаются и идут дальше.
 Hero (happy): She isn’t being polite to me at all. | Она со мной совершенно невежлива.
-end book
+note ended_sail
+end chapter
 
 # Third ending: the hero keeps the light at sea, for a year and a day.
 label watch
@@ -610,4 +613,4 @@ else
   (nobody): A few people on the quay lift their hands. One or two of them go so far as to smile. For Ostrell that’s a parade. | Несколько человек на причале поднимают руку. Один или двое даже улыбаются. Для Острелла это парад.
 (nobody): High up, the great lamp goes dark, and bright, and dark, and bright. That’s Grandmother. She’ll have been counting, too. | Наверху гаснет и загорается, гаснет и загорается большая лампа. Это бабушка. Она тоже считала.
 Hero (happy): My hand has answered before I can stop it. This time I know whom. | Рука отвечает раньше, чем я успеваю её остановить. На этот раз я знаю кому.
-end book
+note ended_watch
