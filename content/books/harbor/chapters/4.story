@@ -109,7 +109,7 @@ wear Lotte 1
 Hero (sad): That wasn’t the cat. | Это была не кошка.
 music battle
 Tomas (surprised): She’s taken the Sandpiper. I’d mended her. I mend everything. | Она взяла «Кулика». Я его починил. Я всё чиню.
-(nobody): Beyond the breakwater the sky’s the colour of a bruise. Under it bobs a very small light. | За молом небо цвета синяка. Под ним прыгает совсем маленький огонь.
+(nobody): Beyond the breakwater the fog’s standing like a wall. In front of it bobs a very small light. | За молом стеной стоит туман. Перед ним прыгает совсем маленький огонь.
 if told_lotte
   Lotte (angry): For eight years I’ve asked other people to look! | Восемь лет я прошу поискать других!
 else
@@ -178,7 +178,7 @@ scene breakwater_storm
 music romantic
 wear Tomas 1
 wear Pip 1
-: On the breakwater stand four hundred people, each with a light. Nobody says a word. This time it’s because they’re listening. | На молу стоят четыреста человек, и у каждого фонарь. Все молчат. На этот раз потому, что слушают.
+: Out on the breakwater, in all that weather, stand four hundred people, each with a light. Nobody says a word. This time it’s because they’re listening. | На молу, посреди всей этой погоды, стоят четыреста человек с фонарями. Все молчат. На этот раз потому, что слушают.
 : Then the Sandpiper comes round the last stone. Pip’s rowing. In the stern sits Lotte, and bails, with a yellow hat. | И вот из-за последнего камня выходит «Кулик». На вёслах Пип. На корме Лотта, она вычерпывает воду жёлтой шляпой.
 Hero (surprised): With a sou’wester. With THE sou’wester. | Зюйдвесткой. ТОЙ САМОЙ зюйдвесткой.
 (Pip, angry): So it does come off. Underneath there’s hair. And ears. | Значит, она снимается. Под ней волосы. И уши.
@@ -243,6 +243,7 @@ if pip_promise
 
 music romantic
 (Pip): There’s one more thing to hand in. She puts the sou’wester on the counter. | Остаётся ещё одна находка. Она кладёт на стойку зюйдвестку.
+card card_hat
 Pip (sad): He’s not coming back for it, is he? | Он ведь за ней не вернётся?
 (Orsolt, sad): It’s a thing that grown-ups look at their shoes for. The captain looks at her. | В таких местах взрослые смотрят на ботинки. Капитан смотрит на неё.
 Orsolt (sad): No. He isn’t. | Нет. Не вернётся.
@@ -250,6 +251,7 @@ Orsolt: How long do you keep a thing, if nobody comes? | Сколько вы х�
 Hero (sad): A year and a day. | Год и один день.
 Orsolt: And then? | А потом?
 Hero (happy): Then it belongs to whoever’s looked after it. | Потом она достаётся тому, кто её сберёг.
+wear Pip 0
 (Orsolt, happy): He turns the hat round, till the front’s in front, and sets it on her head. It fits. When did that happen? | Он поворачивает зюйдвестку как надо и надевает ей на голову. Она впору. Когда это она успела?
 (Irena): Irena has pasted the missing page back in, along the same ruler. There are two lines free on it. | Ирена вклеила вырезанный лист обратно, по той же линейке. На нём осталось две пустые строки.
 (Orsolt): “30 September, 9.25 p.m. Name: Pip. Purpose: family.” He blots it. Then he writes “Joren Orsolt”, and under “Arrived” he writes nothing. | «30 сентября, 21:25. Имя: Пип. Цель приезда: семья». Он промокает строку. Потом пишет: «Йорен Орсольт». А в графе «Прибыл» не пишет ничего.
