@@ -100,7 +100,7 @@ if straightened
       Aurelia (happy): Splendid! A house without complaints looks as if nobody’s staying there. | Чудесно! Если в отеле никто не жалуется, кажется, что там никто не живёт.
       (Hero): I sit down among the guests and send back the water. Three people thank me. They hadn’t dared. | Сажусь среди гостей и отсылаю обратно воду. Трое меня благодарят: сами они не решались.
 
-scene dining
+scene dining_full
 music romantic
 wear Matthis 0
 (Hero, happy): Sixty places are laid, and at sixteen of them somebody’s blowing on a spoon. I could listen to it all night. | Накрыто на шестьдесят персон, и на шестнадцати местах дуют на ложку. Я бы слушала это до утра.
