@@ -32,6 +32,7 @@ Berta: I’m the one who’s got to drive it. Somebody in an office has been giv
   * … | … | ……
       Berta: Thank you. That’s the best thing I’ve heard all day. | Спасибо. Лучшее, что я сегодня слышала. | ありがとうよ。今日聞いた中で、いちばんいい。
 
+place tearoom_full
 (nobody): By two o’clock we’re full. It’s got about. Everybody’s ordered, and nobody’s paying. | К двум часам у нас полно. Слух разошёлся. Все заказали, и никто не платит. | 二時には満席になった。噂が広まったのだ。みんな注文したのに、誰も払わない。
 Fog (sad): The best thing that’s happened to me today is tonight. I’d so like to keep it. | Самое хорошее, что со мной сегодня было, — это сегодня. Мне бы так хотелось его оставить. | 今日いちばんいいことは、今夜なんです。これは、とっておきたくて。
 (nobody): We all look up at the ceiling. For a long time nothing creaks. Then a small lamp goes on above the counter. | Мы все смотрим на потолок. Долго ничего не скрипит. Потом над стойкой загорается маленькая лампа. | みんなで天井を見上げた。長いあいだ、何もきしまなかった。やがてカウンターの上に、小さな灯りがともった。
@@ -105,7 +106,7 @@ end chapter
 
 # What a last tram is.
 label missed
-scene tearoom
+scene tearoom_full
 music drama
 Berta: The one at the bottom of the column. | Тот, который в столбце внизу. | 時刻表の、いちばん下のやつさ。
 Hero (sad): I’ve never read the column. I’ve only ever seen your tail lights. | Я никогда не читала столбец. Я видела только ваши задние огни. | 時刻表は、読んだことがないんです。見ていたのは、いつも、遠ざかる灯りだけ。
@@ -124,9 +125,11 @@ Hero (surprised): Ten to five. From now on there’s no last tram. The wallpaper
   * Felix. | За Феликса. | フェリックスに。
       Felix (surprised): But I don’t belong to the house. | Но я не принадлежу дому. | 僕は、店のものじゃありませんよ。
       Hero (happy): You do now. | Теперь принадлежите. | 今から、そうです。
+place street_dawn
 (nobody): Outside, Berta’s tram is at the stop. And round the corner comes somebody running, with one arm in the air and his coat buttoned up wrong. | На остановке стоит трамвай Берты. И тут из-за угла выбегает человек: рука поднята, пальто застёгнуто криво. | 停留所には、ベルタの電車。そこへ、誰かが角を曲がって走ってきた。片手を上げ、コートのボタンを掛けちがえて。
 (Berta): Berta looks in the mirror. She does look, you know. Then all the doors shut at the first go, and she’s off. | Берта смотрит в зеркало. Она ведь смотрит. Потом все двери закрываются с первого раза, и трамвай уходит. | ベルタはミラーを見た。ちゃんと見ているのだ。それからドアが全部、一回で閉まって、電車は出ていった。
 (nobody): He watches the lights go. He turns round. And along all four walls the bricks think better of it. | Он провожает взглядом огни. Оборачивается. И кирпичи на всех четырёх стенах передумывают. | 彼は遠ざかる灯りを見送り、振り返った。すると四方の壁で、れんがが、いっせいに思い直した。
+place tearoom_full
 music romantic
 : “A cup of tea, please,” he says in the doorway. “The cheapest you’ve got.” | «Чашку чая, пожалуйста, — говорит он с порога. — Самого дешёвого». | 「お茶をください」と、戸口で彼は言った。「いちばん安いのを」
 Tilda (happy): That one’s yours, dear. | Это к тебе, милая. | ほら、あんたのお客だよ。
