@@ -29,7 +29,7 @@ internal static class ContentBench
     /// <summary>A game with its servers and some books, all of them made up.</summary>
     private sealed class Library : IDisposable
     {
-        private readonly string _folder = Directory.CreateTempSubdirectory("velmora-library-").FullName;
+        private readonly string _folder = TemporaryFolders.Create();
         private readonly TestStage _stage = new();
         private readonly PlayedGame _game;
 
@@ -88,7 +88,6 @@ internal static class ContentBench
         {
             _stage.Dispose();
             _game.Dispose();
-            Directory.Delete(_folder, recursive: true);
         }
 
         private static void Write(string folder, int lines)

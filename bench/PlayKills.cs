@@ -17,7 +17,7 @@ public static partial class PlayKills
 
     public static void Run(int kills, int seed = 1)
     {
-        var root = Directory.CreateTempSubdirectory("velmora-ledger-").FullName;
+        var root = TemporaryFolders.Create();
         WriteBook(Path.Combine(root, "content"));
         var chance = new Random(seed);
         var (sure, last) = (new Seen(0, 0), new Seen(0, 0));
@@ -35,7 +35,8 @@ public static partial class PlayKills
             {
                 while (Seen.Read(player.StandardOutput.ReadLine()) is { } seen) ledger.Add((seen, clock.Elapsed));
             });
-            Thread.Sleep(chance.Next(500, 3000));
+            // The last one only shows what it finds.
+            if (kill < kills) Thread.Sleep(chance.Next(500, 3000));
             var end = clock.Elapsed;
             player.Kill();
             player.WaitForExit();
@@ -43,7 +44,6 @@ public static partial class PlayKills
             (sure, last) = (ledger.Last(entry => entry.At < end - MayBeLost).Seen, ledger[^1].Seen);
         }
 
-        Directory.Delete(root, recursive: true);
         Console.WriteLine($"{kills} kills of a played game; the player came to {last}");
     }
 

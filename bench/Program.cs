@@ -1,5 +1,6 @@
 using Velmora.Backend.Bundles;
 using Velmora.Bench;
+using Velmora.Engine.Testing;
 using Velmora.Engine.Tests.Demo;
 using Velmora.Engine.Windows;
 
@@ -48,15 +49,13 @@ switch (args)
         GameWindow.Run("Demo", () => World.Add(DemoScene.Build()));
         break;
     default:
-        Folders.Data = Directory.CreateTempSubdirectory("velmora-bench-").FullName;
+        Folders.Data = TemporaryFolders.Create();
         foreach (var (name, run) in parts)
         {
             if (args.Length > 0 && !args.Contains(name)) continue;
             Log.Least = LogLevel.Warning;
             run();
         }
-
-        Directory.Delete(Folders.Data, recursive: true);
         break;
 }
 

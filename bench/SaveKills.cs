@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Velmora.Engine.Testing;
 
 namespace Velmora.Bench;
 
@@ -8,7 +9,7 @@ public static class SaveKills
     /// <summary>Throws when a state was lost or came back in pieces.</summary>
     public static void Run(int kills, int seed = 1)
     {
-        var folder = Directory.CreateTempSubdirectory("velmora-kills-").FullName;
+        var folder = TemporaryFolders.Create();
         var chance = new Random(seed);
         var saved = 0;
         for (var kill = 0; kill <= kills; kill++)
@@ -26,7 +27,6 @@ public static class SaveKills
             saved = lines.Length > 1 ? int.Parse(lines[^2]) : found;
         }
 
-        Directory.Delete(folder, recursive: true);
         Console.WriteLine($"{kills} kills, nothing lost of {saved} states");
     }
 

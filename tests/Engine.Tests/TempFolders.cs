@@ -1,4 +1,5 @@
 using Velmora.Engine.Storage;
+using Velmora.Engine.Testing;
 
 namespace Velmora.Engine.Tests;
 
@@ -9,12 +10,11 @@ public sealed class TempFolders : IDisposable
 
     public TempFolders()
     {
-        Root = Directory.CreateTempSubdirectory("velmora-test-").FullName;
         Folders.Data = Path.Combine(Root, "data");
         Folders.Cache = Path.Combine(Root, "cache");
     }
 
-    public string Root { get; }
+    public string Root { get; } = TemporaryFolders.Create();
 
     public string Write(string relativePath, byte[] data)
     {
@@ -24,9 +24,5 @@ public sealed class TempFolders : IDisposable
         return file;
     }
 
-    public void Dispose()
-    {
-        (Folders.Data, Folders.Cache) = _before;
-        Directory.Delete(Root, recursive: true);
-    }
+    public void Dispose() => (Folders.Data, Folders.Cache) = _before;
 }

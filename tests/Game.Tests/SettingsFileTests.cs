@@ -2,14 +2,10 @@ namespace Velmora.Game.Tests;
 
 public sealed class SettingsFileTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("velmora-settings-").FullName;
+    private readonly string _folder = TemporaryFolders.Create();
     private readonly string _shipped = File.ReadAllText(Path.Combine(Folders.Content, "settings.txt"));
 
-    public void Dispose()
-    {
-        Directory.Delete(_folder, true);
-        CleanStatics.Of(typeof(Settings).Assembly);
-    }
+    public void Dispose() => CleanStatics.Of(typeof(Settings).Assembly);
 
     [Theory]
     [InlineData("GameApiHost = ", "GameApiHots = ", "line 1: there is no setting \"GameApiHots\".")]

@@ -3,9 +3,9 @@ using System.Runtime.CompilerServices;
 namespace Velmora.Playing;
 
 /// <summary>A content folder with the sampler as its only book and the configuration that the game ships with. It stands where the first book does.</summary>
-internal sealed class TestContent : IDisposable
+internal sealed class TestContent
 {
-    private readonly string _root = Directory.CreateTempSubdirectory("velmora-content-").FullName;
+    private readonly string _root = TemporaryFolders.Create();
 
     public TestContent()
     {
@@ -18,21 +18,11 @@ internal sealed class TestContent : IDisposable
         File.WriteAllText(shelves, File.ReadAllText(shelves).Replace("harbor", "sampler"));
     }
 
-    /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
-    public static TestContent ForAllTests()
-    {
-        var content = new TestContent();
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => content.Dispose();
-        return content;
-    }
-
     public string Folder => Path.Combine(_root, "content");
 
     public string Cache => Path.Combine(_root, "cache");
 
     public string Players => Path.Combine(_root, "players");
-
-    public void Dispose() => Directory.Delete(_root, recursive: true);
 
     private static void Copy(string from, string to)
     {

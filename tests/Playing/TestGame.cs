@@ -8,7 +8,8 @@ namespace Velmora.Playing;
 /// </summary>
 internal sealed partial class TestGame : IDisposable
 {
-    private static readonly TestContent Content = TestContent.ForAllTests();
+    /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
+    private static readonly TestContent Content = new();
 
     private TestGame(string language, bool withAllBooks)
     {

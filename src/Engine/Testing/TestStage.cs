@@ -17,7 +17,7 @@ namespace Velmora.Engine.Testing;
 public sealed class TestStage : IDisposable
 {
     private readonly StageClock _clock = new();
-    private readonly string _folder = Directory.CreateTempSubdirectory("velmora-stage-").FullName;
+    private readonly string _folder = TemporaryFolders.Create();
     private readonly (string Data, string Cache) _foldersBefore = (Folders.Data, Folders.Cache);
     private readonly string _languageBefore = Device.Language;
     private readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;

@@ -7,14 +7,13 @@ namespace Velmora.Features.Tests.Puzzle;
 public sealed class LevelsTests : IDisposable
 {
     private readonly TestStage _stage = new();
-    private readonly string _folder = Directory.CreateTempSubdirectory("velmora-levels-").FullName;
+    private readonly string _folder = TemporaryFolders.Create();
 
     public void Dispose()
     {
         Resources.UnmountAll();
         CleanStatics.Of(typeof(GameController).Assembly);
         _stage.Dispose();
-        Directory.Delete(_folder, recursive: true);
     }
 
     [Theory]

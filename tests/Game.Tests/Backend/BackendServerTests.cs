@@ -87,7 +87,7 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
     [Fact]
     public async Task The_servers_end_although_somebody_still_waits_for_an_answer()
     {
-        using var content = new TestContent();
+        var content = new TestContent();
         var server = BackendServer.Start(content.Folder, content.Cache, content.Players);
         server.Faults["health"] = new Fault.Stall();
         var waiting = _http.GetAsync(new Uri(server.Address, "health"));
@@ -169,7 +169,6 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
         {
             Http.Dispose();
             Server.Dispose();
-            Content.Dispose();
         }
     }
 }

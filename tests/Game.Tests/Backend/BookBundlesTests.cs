@@ -5,14 +5,12 @@ using Velmora.Backend.Bundles;
 
 namespace Velmora.Game.Tests.Backend;
 
-public sealed class BookBundlesTests : IDisposable
+public sealed class BookBundlesTests
 {
     private readonly TestContent _content = new();
     private readonly BookLibrary _library;
 
     public BookBundlesTests() => _library = new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache);
-
-    public void Dispose() => _content.Dispose();
 
     [Fact]
     public void The_layers_of_a_person_still_fit_after_they_were_cut()

@@ -3,11 +3,9 @@ using Velmora.Backend.Books;
 
 namespace Velmora.Game.Tests.Backend;
 
-public sealed class BookCompilerTests : IDisposable
+public sealed class BookCompilerTests
 {
     private readonly TemporaryBook _book = new();
-
-    public void Dispose() => _book.Dispose();
 
     [Fact]
     public void A_choice_hangs_on_the_line_before_it_and_its_branches_meet_again()

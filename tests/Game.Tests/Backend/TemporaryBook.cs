@@ -2,10 +2,10 @@ using Velmora.Backend.Books;
 
 namespace Velmora.Game.Tests.Backend;
 
-/// <summary>A book with one chapter and one language, written to a folder that is gone after the test.</summary>
-internal sealed class TemporaryBook : IDisposable
+/// <summary>A book with one chapter and one language.</summary>
+internal sealed class TemporaryBook
 {
-    private readonly string _root = Directory.CreateTempSubdirectory("velmora-book-").FullName;
+    private readonly string _root = TemporaryFolders.Create();
 
     public string Folder => Path.Combine(_root, "tale");
 
@@ -26,6 +26,4 @@ internal sealed class TemporaryBook : IDisposable
         File.WriteAllText(Path.Combine(Folder, "chapters", "1.story"), story);
         return CompiledBook.FromFolder(Folder);
     }
-
-    public void Dispose() => Directory.Delete(_root, recursive: true);
 }

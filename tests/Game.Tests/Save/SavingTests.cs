@@ -1,11 +1,16 @@
 namespace Velmora.Game.Tests.Save;
 
-public sealed class SavingTests : IDisposable
+public sealed class SavingTests : IClassFixture<SavingTests.KilledGames>, IDisposable
 {
+    private readonly KilledGames _killed;
     private readonly TestGame _game = TestGame.Start();
     private readonly List<string> _log = [];
 
-    public SavingTests() => Log.Written += Note;
+    public SavingTests(KilledGames killed)
+    {
+        _killed = killed;
+        Log.Written += Note;
+    }
 
     private static string PreferenceFolder => Path.Combine(Folders.Data, "preferences");
 
@@ -196,10 +201,10 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void A_killed_game_shows_again_what_a_player_has_seen() => Bench.PlayKills.Run(kills: 4);
+    public void A_killed_game_shows_again_what_a_player_has_seen() => _killed.FinishPlaying();
 
     [Fact]
-    public void A_killed_game_finds_what_it_was_told_is_saved() => Bench.SaveKills.Run(kills: 5);
+    public void A_killed_game_finds_what_it_was_told_is_saved() => _killed.FinishSaving();
 
     public void Dispose()
     {
@@ -210,5 +215,17 @@ public sealed class SavingTests : IDisposable
     private void Note(LogLevel level, string text, string stack)
     {
         lock (_log) _log.Add(text);
+    }
+
+    /// <summary>Games in processes of their own, which are played and killed while the other tests run.</summary>
+    public sealed class KilledGames
+    {
+        private readonly Task _played = Task.WhenAll(Task.Run(() => Bench.PlayKills.Run(kills: 2, seed: 1)), Task.Run(() => Bench.PlayKills.Run(kills: 2, seed: 2)));
+        private readonly Task _saved = Task.Run(() => Bench.SaveKills.Run(kills: 5));
+
+        // Nobody may await them here: the game's own thread goes on only in its frames.
+        internal void FinishPlaying() => _played.GetAwaiter().GetResult();
+
+        internal void FinishSaving() => _saved.GetAwaiter().GetResult();
     }
 }

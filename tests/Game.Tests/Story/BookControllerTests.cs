@@ -10,11 +10,7 @@ public sealed class BookControllerTests : IDisposable
     private readonly TemporaryBook _tale = new();
     private Reader? _reader;
 
-    public void Dispose()
-    {
-        _reader?.Dispose();
-        _tale.Dispose();
-    }
+    public void Dispose() => _reader?.Dispose();
 
     [Fact]
     public void A_paid_option_is_refused_when_hearts_are_short_charged_as_shown_and_free_ever_after()

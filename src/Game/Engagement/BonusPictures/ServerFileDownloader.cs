@@ -53,7 +53,8 @@ public static partial class ServerFileDownloader
             yield break;
         }
 
-        var reading = Task.Run(() => ServerPicture.ReadKept(FileOf(id), "[BonusPicture] Cache"));
+        var file = FileOf(id);
+        var reading = Task.Run(() => ServerPicture.ReadKept(file, "[BonusPicture] Cache"));
         yield return reading;
         if (reading.Result is { } kept)
         {
@@ -78,7 +79,8 @@ public static partial class ServerFileDownloader
             ("attempts", picture.Attempts),
             ("primary", hosts[0]));
         if (texture is null) yield break;
-        _ = Task.Run(() => WriteFile(id, texture));
+        var file = FileOf(id);
+        _ = Task.Run(() => WriteFile(file, texture));
         found(Remember(id, texture));
     }
 
@@ -93,11 +95,11 @@ public static partial class ServerFileDownloader
     /// <summary>The name promises a JPEG, as on the server; the content is PNG.</summary>
     private static string FileOf(string id) => Path.Combine(_directoryPath, id + ".jpg");
 
-    private static void WriteFile(string id, Texture texture)
+    private static void WriteFile(string file, Texture texture)
     {
         try
         {
-            SafeFile.Write(FileOf(id), texture.EncodePng());
+            SafeFile.Write(file, texture.EncodePng());
         }
         catch (Exception exception)
         {
