@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Web;
@@ -5,8 +6,12 @@ namespace Velmora.Game.Web;
 /// <summary>Lies over a web page until there is something to see, and says so when nothing will come.</summary>
 internal sealed class WebPageCover
 {
+    /// <summary>In seconds. A browser itself would wait for a silent server for minutes; a page that comes later is still shown.</summary>
+    private const float Patience = 30;
+
     private readonly SceneObject _wheel = new("Wheel", Place.Center(120, 120)) { Looks.Icon("UI/loading"), new RotateImage { Speed = -200 } };
     private readonly SceneObject _problem;
+    private Routine? _waiting;
 
     public WebPageCover(Action tryAgain)
     {
@@ -24,11 +29,22 @@ internal sealed class WebPageCover
 
     public SceneObject Screen { get; }
 
-    public void Wait() => Show(isWaiting: true);
+    public void Wait()
+    {
+        Show(isWaiting: true);
+        _waiting?.Stop();
+        _waiting = _wheel.StartRoutine(LoseHope());
+    }
 
     public void ShowProblem() => Show(isWaiting: false);
 
     public void Lift() => Screen.Active = false;
+
+    private IEnumerator LoseHope()
+    {
+        yield return Engine.Routines.Wait.RealSeconds(Patience);
+        ShowProblem();
+    }
 
     private void Show(bool isWaiting)
     {

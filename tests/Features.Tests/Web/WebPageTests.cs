@@ -36,12 +36,15 @@ public sealed class WebPageTests : IDisposable
         Assert.Null(AIChatWebView.CurrentInstance);
     }
 
-    [Fact]
-    public void A_page_out_of_reach_says_so_and_can_be_tried_again()
+    public static TheoryData<Fault> Troubles => [new Fault.Close(), new Fault.Stall()];
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void A_page_out_of_reach_says_so_and_can_be_tried_again(Fault trouble)
     {
-        _game.Server.Faults["terms"] = new Fault.Close();
+        _game.Server.Faults["terms"] = trouble;
         AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, Terms);
-        Stage.UntilText("No connection");
+        Stage.UntilText("No connection", 40);
         Stage.Run(1);
         Screens.Check(Stage, "web_page_unreachable");
 
