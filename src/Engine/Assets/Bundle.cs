@@ -70,7 +70,7 @@ public sealed class Bundle : IDisposable
             var zip = new ZipArchive(stream);
             var entry = zip.GetEntry(BundleManifest.EntryName) ?? throw new InvalidDataException("it has no table of contents");
             var manifest = JsonSerializer.Deserialize<BundleManifest>(ReadAll(entry), ManifestOptions);
-            if (manifest?.Assets is null || manifest.Assets.Any(asset => asset?.Path is null)) throw new InvalidDataException("its table of contents is incomplete");
+            if (manifest?.Assets is null || !manifest.Assets.All(IsWhole)) throw new InvalidDataException("its table of contents is incomplete");
             return new Bundle(name, zip, manifest);
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or JsonException or UnauthorizedAccessException)
@@ -80,6 +80,8 @@ public sealed class Bundle : IDisposable
             return null;
         }
     }
+
+    private static bool IsWhole(BundleAsset? asset) => asset?.Path is not null && asset.Sprites?.All(region => region?.Name is not null) != false;
 
     public bool Contains(string asset) => _byPath.ContainsKey(asset) || _byName.Contains(asset) || _regions.ContainsKey(asset);
 

@@ -56,6 +56,7 @@ public sealed class BundleTests : IDisposable
         Assert.Null(Bundle.Open(_folders.Write("cut", whole[..(whole.Length / 2)])));
         Assert.Null(Bundle.Open(_folders.Write("page", "<html>Not found</html>"u8.ToArray())));
         Assert.Null(Bundle.Open(Path.Combine(_folders.Root, "missing")));
+        Assert.Null(Bundle.Open(Write(new BundleAsset("Tomas.png", [null!]))));
     }
 
     [Fact]
@@ -105,7 +106,7 @@ public sealed class BundleTests : IDisposable
         Assert.False(BundleCache.Has("harbor", 1));
     }
 
-    private string Write()
+    private string Write(params BundleAsset[] more)
     {
         const string root = "Assets/Bundles/harbor/";
         var manifest = new BundleManifest(
@@ -115,6 +116,7 @@ public sealed class BundleTests : IDisposable
             new BundleAsset(root + "Bin/Meta.json"),
             new BundleAsset(root + "Bin/Russian.json"),
             new BundleAsset(root + "Tomas.png", [new SpriteRegion("Base", 0, 0, 4, 4), new SpriteRegion("Emotions_Sad", 4, 0, 4, 4)]),
+            .. more,
         ]);
         using var file = new MemoryStream();
         using (var zip = new ZipArchive(file, ZipArchiveMode.Create, leaveOpen: true))

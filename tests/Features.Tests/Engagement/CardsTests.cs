@@ -56,6 +56,13 @@ public sealed class CardsTests : IDisposable
         Stage.Run(1);
 
         _game.Server.Faults.Clear();
+        Stage.DiskRefuses = file => file.EndsWith(".png", StringComparison.Ordinal);
+        Stage.Tap(Tiles[0].Owner);
+        Stage.UntilText("The disk is full");
+        Stage.Tap("OK");
+        Stage.Run(1);
+
+        Stage.DiskRefuses = _ => false;
         Stage.Tap(Tiles[0].Owner);
         Stage.Until(() => World.FindComponent<ShowCardPopUp>() is not null);
         Assert.True(CardsController.HasPicture(Sunrise));

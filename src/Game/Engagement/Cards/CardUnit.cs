@@ -70,6 +70,7 @@ public sealed class CardUnit : BaseUnit
         }
 
         Log.Error($"[CardUnit] Can't open card '{key}': {error}");
-        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("NoConnectionText"), Localiz.G("NoConnectionTitle")));
+        var (text, title) = error == CardsController.NoRoom ? ("SaveRefused", "SaveRefusedTitle") : ("NoConnectionText", "NoConnectionTitle");
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(text), Localiz.G(title)));
     }
 }

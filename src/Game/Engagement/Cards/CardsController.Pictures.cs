@@ -5,6 +5,9 @@ namespace Velmora.Game.Engagement.Cards;
 /// <summary>The cards' pictures: each is kept on the device in two sizes, and fetched from the content host where a book didn't bring it.</summary>
 public static partial class CardsController
 {
+    /// <summary>What <see cref="EnsureCardDownloaded"/> says when the disk refuses.</summary>
+    public const string NoRoom = "The picture can't be kept.";
+
     private const int DownloadTimeout = 30;
 
     private static readonly string[] Extensions = [".png", ".jpg", ".jpeg", ".webp"];
@@ -51,7 +54,7 @@ public static partial class CardsController
     {
         string? error = null;
         if (!HasPicture(key)) yield return Fetch(key, preview: false, failure => error = failure);
-        if (error is null && !HasPicture(key)) error = "The picture can't be kept.";
+        if (error is null && !HasPicture(key)) error = NoRoom;
         if (error is null)
         {
             onReady();
