@@ -1,4 +1,5 @@
 title: Forty-Four Chairs | Сорок четыре стула
+next: Next: the sorter coughs again. The letter’s for your mother, and it’s been on its way for twenty-two years. | Дальше: сортировщик снова кашляет. Письмо твоей маме, и идёт оно уже двадцать два года.
 
 scene chair_store
 music adventure
@@ -168,7 +169,8 @@ Hero (happy): I know, Mum. | Я знаю, мам.
 (Fenn, happy): He presses it down. The door opens. He shuts it, and does it again. | Он нажимает. Дверь открывается. Он закрывает её и нажимает ещё раз.
 (Fenn, happy): “What’s he doing?” asks my mother. | «Что он делает?» — спрашивает мама.
 Hero (happy): Let him. | Пусть.
-end book
+note ended_home
+end chapter
 
 # Second ending: the post writes a letter of its own.
 label letters
@@ -206,7 +208,8 @@ Fenn (happy): Post for the post. | Почта для почты.
 (Hero): “You might have told me that you were dead,” writes my mother. “I had to hear it from the baker.” | «Могла бы и сообщить, что умерла, — пишет мама. — Узнаю от булочника».
 : I read it twice. Then I do what you do with a letter. | Перечитываю два раза. Потом делаю то, что полагается делать с письмами.
 (happy): I write back. | Отвечаю.
-end book
+note ended_letters
+end chapter
 
 # Third ending: whoever is dead has no contract.
 label patience
@@ -251,4 +254,4 @@ Marchbanks: Six, surely. | Шестеро, я полагаю.
 (nobody): The door’s already open. | Дверь уже открыта.
 Fenn (happy): After you. | Только после тебя.
 Patience (happy): No, no, Mr Fenn. After you. | Нет-нет, мистер Фенн. Только после вас.
-end book
+note ended_patience
