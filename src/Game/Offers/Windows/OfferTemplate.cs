@@ -20,7 +20,7 @@ internal static class OfferTemplate
     public static SceneObject Build()
     {
         var (person, nameImage) = (new Picture { InBackground = true }, new Picture { KeepAspect = true });
-        var nameText = new Label { Style = Styles.Title with { Size = 100, Color = Color.White }, MinSize = 30, MaxLines = 2, LineHeight = 0.85f };
+        var nameText = new Label { Style = Styles.Title with { Size = 100, Color = Color.White }, MinSize = 30, MaxLines = 1 };
         var (close, beside, buy) = (new Button(), new Button(), new OnClickButtonAnimation());
         var (buyGround, price) = (new Picture { Mode = PictureMode.Sliced }, new Label { Style = Styles.Title with { Color = Color.White }, MinSize = 30, MaxLines = 1 });
         var (row, amounts) = OfferAmounts.Build(Place.Bottom(110, margin: 316, side: 60), Styles.Title with { Size = 76 }, Spacing.Wide);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Shell.Menu;
@@ -48,6 +49,7 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
 
     protected override void Refresh()
     {
+        Stack();
         RefreshBadge();
         Refreshing?.Invoke();
     }
@@ -55,14 +57,13 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
     protected override SceneObject Build()
     {
         var size = RoundMenuButtonSkin.SizeFor(Diameter);
-        var row = All.OfType<RoundMenuButton>().TakeWhile(other => other != this).Count();
         var button = new Button { ShowsPress = false };
         button.Clicked.Add(() =>
         {
             TriggerMediator.TrackScreenOpen(Screen, "widget");
             Guard.Run($"[{Name}] open failed", Open);
         });
-        var built = new SceneObject(Name, Place.At(1, 0, size.X, size.Y, -13, Lowest + row * Step))
+        var built = new SceneObject(Name, Place.At(1, 0, size.X, size.Y, -13))
         {
             new Picture { Sprite = RoundMenuButtonSkin.Get(), Color = Color, TakesInput = true },
             button,
@@ -78,6 +79,18 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
 
         built.Add(_badge = BuildBadge());
         return built;
+    }
+
+    /// <summary>A button that isn't there leaves no gap.</summary>
+    private static void Stack()
+    {
+        var height = Lowest;
+        foreach (var button in All.OfType<RoundMenuButton>())
+        {
+            if (!button._badge.IsAlive()) continue;
+            button._badge.Parent!.Rect.AnchoredPosition = new Vector2(-13, height);
+            height += Step;
+        }
     }
 
     private SceneObject BuildBadge()
