@@ -129,6 +129,7 @@ Nina: The scooter’s running again, by the way. | Мопед, кстати, з�
       : I say it all. The flowerbed. The icing. And that since then I’ve braked at the fountain every morning, in case somebody runs into the road. | Я говорю всё. Про клумбу. Про глазурь. И что с тех пор каждое утро торможу у фонтана: вдруг кто-нибудь выбежит на дорогу. | Ich sag alles. Das Blumenbeet. Der Zuckerguss. Und dass ich seitdem jeden Morgen am Brunnen bremse, falls jemand auf die Straße läuft. | Lo digo todo. Las flores. El glaseado. Y que desde entonces freno todas las mañanas en la fuente, por si alguien sale corriendo a la calzada.
       (Bice): On page three I get stuck. The whole island prompts me. They’ve been hearing it through the wall all week. | На третьей странице я сбиваюсь. Весь остров подсказывает. Они неделю слушали это через стенку. | Auf Seite drei bleib ich hängen. Die ganze Insel sagt mir vor. Sie haben es eine Woche lang durch die Wand gehört. | En la página tres me atasco. Toda la isla me sopla. Llevan una semana oyéndolo a través de la pared.
       (Nina, happy): Nina doesn’t wait for page four. She tastes of lemon, and a little of pins. | Четвёртой страницы Нина не дожидается. Поцелуй на вкус как лимон и немножко как булавки. | Auf Seite vier wartet Nina nicht. Der Kuss schmeckt nach Zitrone und ein bisschen nach Stecknadeln. | Nina no espera a la página cuatro. El beso sabe a limón y un poco a alfileres.
+      card four_pages
       note said_pages
 
 scene bakery_street

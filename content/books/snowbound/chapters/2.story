@@ -193,6 +193,7 @@ Matthis (happy): And I thought, whoever that is, I’d like to read her to the e
       Hero (surprised): Which of you is it now? | А сейчас это кто из вас?
       Matthis (surprised): I don’t know. I haven’t met this one. | Не знаю. С этим я ещё не знаком.
       (Matthis, happy): We go on turning, to get acquainted. The waltz ends. The old man below begins it again from the front, without a word. | Мы кружимся дальше, чтобы познакомиться. Вальс кончается. Старик внизу молча ставит его с начала.
+      card waltz
       set Matthis +2
       note danced
   * Send Mr Flaum and the Countess. | Отправить танцевать Флаума и графиню. [Matthis +1]

@@ -71,6 +71,7 @@ Clerk: The twins. | Близнецы.
       Hero (angry): I don’t hum! | Я не напеваю!
       Matthis (happy): “And would deny it.” | «Но ни за что не признается».
       : In the column “Departure” he’s drawn a goose, a very fierce one. It’s so that nobody will dare to write anything there. | В графе «Отъезд» нарисован гусь, очень злой. Чтобы никто не посмел туда что-нибудь вписать.
+      card goose
       wear Matthis 6
       set Matthis +2
       note page_eight

@@ -43,6 +43,7 @@ else
       Hero (happy): And then one night somebody very nearly stepped over him. | А однажды ночью через него чуть не перешагнули. | そしたらある晩、もう少しで人にまたがれそうになって。
       Felix (happy): She said, “It’s only that this is a door.” I didn’t look at the door. | Она сказала: «Просто это дверь». А я смотрел не на дверь. | その人が言ったんです。「ここ、ドアなので」って。僕は、ドアなんか見ていなかった。
       : I’d had another sentence ready. I can’t find it, he’s standing too close. The house turns the lamp down. Then up again a little. It’s curious. | У меня была готова ещё одна фраза. Но он стоит слишком близко, и я её не нахожу. Дом гасит лампу. Потом чуть-чуть зажигает: ему интересно. | 次の言葉は用意してあった。でも彼が近すぎて、見つからない。店は灯りを落とした。それから、ほんの少しだけ明るくした。気になるのだ。
+      card boy
       note told_house
 
 music romantic
