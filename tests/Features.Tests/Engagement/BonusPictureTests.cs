@@ -81,7 +81,7 @@ public sealed class BonusPictureTests : IDisposable
         Assert.Null(Get("-1"));
         Assert.Null(Get("../1"));
 
-        Assert.True(ServerFileDownloader.IsPictureIndexExist(1));
+        Stage.Until(() => ServerFileDownloader.IsPictureIndexExist(1));
         ServerFileDownloader.ClearCache();
         Stage.Until(() => ServerFileDownloader.GetFileNamesAsIntegers().Count == 0);
         Assert.NotNull(Get("1"));
