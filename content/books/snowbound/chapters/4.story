@@ -26,6 +26,7 @@ Matthis (surprised): I made you up. Seven years ago. It was a Tuesday. | Я ва
 (Tamer): Behind her, a man with a moustache and a scar asks how long the bath is. | За ней человек с усами и шрамом спрашивает, какой длины ванна.
 if expert
   : It’s the very moustache. I corrected it myself, in January, on Aurelia. | Усы те самые. Я лично исправляла их в январе, на Аурелии.
+place lobby_full
 Matthis (surprised): They can’t come in yet. They aren’t real! | Им ещё рано. Их не существует!
 (Hero, sad): The spring Guide came out on Monday. It’s been in my pocket ever since, and every day it weighs more. | В понедельник вышел весенний «Путеводитель». С тех пор он у меня в кармане и с каждым днём всё тяжелее.
 ? Matthis: You’re studying the ceiling. That’s what I do. | Вы изучаете потолок. Это мой приём.
@@ -168,7 +169,7 @@ Matthis (sad): I rubbed out their line so often. Perhaps that’s why they can�
       : It goes out by itself, because neither of us is looking at it. He kisses me, or I him. I check it a second time. It’s habit. | Она гаснет сама, потому что на неё никто не смотрит. Он меня целует. Или я его. На всякий случай проверяю ещё раз. Привычка.
       set Matthis +2
 
-scene terrace_morning
+scene terrace_breakfast
 music adventure
 wear Matthis 3
 (Tamer): Easter Sunday. The eggs have been painted by a retired lion tamer. They’re all striped. | Пасхальное воскресенье. Яйца раскрасил отставной укротитель. Все в полоску.
