@@ -140,7 +140,8 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
         return (isSaved ? "streak_frozen" : "streak_broken", new { previous_streak = before, freezes_after = story.Freezes, days_missed = missed, freezes_consumed = isSaved ? missed : 0 });
     }
 
-    private static bool IsDone(FreeStory story) => story.GrantDay.Length > 0 && story.LastDay == story.GrantDay;
+    /// <summary>Today's chapter has been read.</summary>
+    private bool IsDone(FreeStory story) => story.LastDay == Day;
 
     private static object StreakOf(FreeStory story) => new
     {

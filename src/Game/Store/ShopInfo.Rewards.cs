@@ -36,7 +36,7 @@ public static partial class ShopInfo
         Guard.Run("[ShopInfo] reading", ShowInStory);
         PurchaseRewarded.Raise(grant.sku);
         SLS.Save();
-        PurchaseJournalManager.TellPlayer(() => OfferController.TryActivateOffer(TriggerEvent.AfterSuccessfulPurchase));
+        TellDelivered();
     }
 
     /// <summary>Gives what was paid for and writes the payment down, in one save.</summary>
@@ -67,7 +67,7 @@ public static partial class ShopInfo
         // A disk that refuses has been reported. Nobody is told that all is well before it is.
         if (!isSafe) return false;
         if (!wasStarted) NoteRestoredPurchase();
-        else PurchaseJournalManager.TellPlayer(() => OfferController.TryActivateOffer(TriggerEvent.AfterSuccessfulPurchase));
+        else TellDelivered();
         return true;
     }
 
@@ -77,6 +77,14 @@ public static partial class ShopInfo
         if (GameController.instance?.BookC is not { } reader) return;
         reader.ReloadChoiceIfItsActive();
         reader.ResaveSnapshotAfterPurchase();
+    }
+
+    /// <summary>Whoever has just paid is thanked, and not asked for more on the same day.</summary>
+    private static void TellDelivered()
+    {
+        PurchaseJournalManager.TellPlayer();
+        Greetings.NoteQuestion();
+        Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.AfterSuccessfulPurchase));
     }
 
     private static void ReportOffer(InAppData product, RevenueData revenue, PaymentSource source)

@@ -18,9 +18,14 @@ public static class Overlays
     public const int Payment = 25000;
 
     /// <summary>The foremost window that takes input; null when nothing lies over the game.</summary>
-    public static SceneObject? Top =>
-        World.Roots.Where(root => root.Get<Canvas>() is { Order: > Menu } && IsOpen(root)).MaxBy(root => root.Need<Canvas>().Order)
-        ?? (UIManager.IsExist ? UIManager.Instance!.popUpParent.Children.LastOrDefault(IsOpen) : null);
+    public static SceneObject? Top => Open.LastOrDefault();
+
+    /// <summary>All windows that take input, from back to front.</summary>
+    public static IEnumerable<SceneObject> Open =>
+    [
+        .. UIManager.IsExist ? UIManager.Instance!.popUpParent.Children.Where(IsOpen) : [],
+        .. World.Roots.Where(root => root.Get<Canvas>() is { Order: > Menu } && IsOpen(root)).OrderBy(root => root.Need<Canvas>().Order),
+    ];
 
     /// <summary>The player is in the menu, and nothing lies over it.</summary>
     public static bool IsMenuFree =>

@@ -26,9 +26,8 @@ public static class PurchaseJournalManager
     public static bool Has(string? transactionId) =>
         !string.IsNullOrEmpty(transactionId) && SLS.Data is not null && PurchaseEntries.Exists(entry => entry.TransactionID == transactionId);
 
-    /// <param name="then">Runs when the player has read it.</param>
-    public static void TellPlayer(Action? then = null)
+    public static void TellPlayer()
     {
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SuccessfulOfferPurchaseText"), "", then));
+        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SuccessfulOfferPurchaseText"), ""));
     }
 }

@@ -1,0 +1,71 @@
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>Two people have been given this game, and each has it for a month. What must be true of every day says <see cref="Player.GoesToBed"/>.</summary>
+public sealed class MonthTests
+{
+    [Fact]
+    public void Who_tries_everything_gets_each_thing_once()
+    {
+        using var ada = new Player();
+        ada.StartsOn(1);
+        ada.Reads("cake");
+        ada.StartsAgainLater();
+
+        ada.StartsOn(2);
+        ada.Reads("cake");
+        ada.BuysTheOffer();
+
+        ada.StartsOn(3);
+        ada.PlaysWithTheLamps();
+        ada.Chats();
+
+        ada.StartsOn(4);
+        ada.BuysARug();
+        ada.ReadsTheFreeStory();
+
+        ada.StartsOn(5);
+        ada.ReadsTheFreeStory();
+        ada.Buys("hearts_60");
+        ada.StartsAgainLater();
+
+        ada.StartsOn(6);
+        ada.Buys(Purchaser.WeeklyVip);
+        ada.ReadsTheFreeStory();
+
+        ada.StartsOn(7);
+        ada.PlaysWithTheLamps();
+        ada.StartsAgainLater();
+
+        // A weekend away, with the other computer.
+        var hearts = ada.Hearts;
+        ada.MovesTo("-laptop");
+        ada.StartsOn(12);
+        Assert.Equal(hearts, ada.Hearts);
+        Assert.True(ada.IsSubscriber);
+        ada.Reads("snowbound");
+        ada.StartsOn(13);
+
+        ada.MovesTo("");
+        ada.StartsOn(14);
+        Assert.False(ada.IsSubscriber);
+        ada.Reads("harbor");
+        for (var day = 15; day <= 30; day += 2) ada.StartsOn(day);
+        ada.GoesToBed();
+    }
+
+    [Fact]
+    public void Who_only_wants_to_read_is_left_alone()
+    {
+        using var wren = new Player(onlyReads: true);
+        string[] books = ["cake", "cake", "cake", "cake", "teahouse"];
+        for (var day = 1; day <= 30; day++)
+        {
+            wren.StartsOn(day);
+            if (day <= books.Length) wren.Reads(books[day - 1]);
+            if (day <= 3) wren.StartsAgainLater();
+        }
+
+        wren.GoesToBed();
+        Assert.True(wren.WishesSoFar <= 12, $"{wren.WishesSoFar} windows have wanted something.");
+    }
+}

@@ -1,0 +1,194 @@
+using Velmora.Game.Story.Ending;
+
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>
+/// Somebody who has been given this game, and what they do with it. What comes by itself meanwhile is dealt with and written down; each
+/// day ends with a look at it, see <see cref="GoesToBed"/>.
+/// </summary>
+internal sealed partial class Player : IDisposable
+{
+    private const int Month = 3;
+
+    private readonly TestGame _game = TestGame.Start(withAllBooks: true);
+    private readonly StageBrowser _browser = new();
+    private readonly string _home = Folders.Data;
+    private readonly bool _onlyReads;
+    private bool _isPlaying;
+    private int _today;
+
+    /// <param name="onlyReads">Closes whatever comes by itself, without a look at it.</param>
+    public Player(bool onlyReads = false)
+    {
+        _onlyReads = onlyReads;
+        Stage.Browser = _browser;
+        Log.Written += NoteFault;
+    }
+
+    public int Hearts => _game.Hearts;
+
+    public bool IsSubscriber => UIManager.Instance!.ActiveVipInHud;
+
+    private TestStage Stage => _game.Stage;
+
+    public void Dispose()
+    {
+        Log.Written -= NoteFault;
+        _game.Dispose();
+    }
+
+    /// <summary>Ends the day before, and starts the game on another one after work.</summary>
+    public void StartsOn(int day)
+    {
+        if (_isPlaying) GoesToBed();
+        _today = day;
+        Starts(hour: 18);
+    }
+
+    /// <summary>Starts the game a second time on the same day.</summary>
+    public void StartsAgainLater() => Starts(hour: 22);
+
+    /// <summary>Begins a book or goes on with it, and reads a chapter to its end.</summary>
+    public void Reads(string book)
+    {
+        PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues(book).Show();
+        Stage.Run(1);
+        Stage.Tap(new[] { "Start reading", "Next chapter", "Continue" }.First(Stage.Texts.Contains));
+        ReadsToTheEnd();
+    }
+
+    /// <summary>Reads what the strip above the tabs has on offer today.</summary>
+    public void ReadsTheFreeStory()
+    {
+        Stage.Tap(World.Find(nameof(FreeStoryHomeWidget))!);
+        Stage.Run(1);
+        Stage.Tap(World.Find("FreeStoryDailyPopupCanvas")!.AllBelow<ButtonTemplateHandler>().First().Owner);
+        ReadsToTheEnd();
+    }
+
+    public void BuysTheOffer()
+    {
+        Stage.Tap(UIManager.Instance!.offerBannersParent.Owner);
+        Stage.Run(1);
+        Stage.Tap(World.FindComponent<OfferPopUpHandler>()!.priceText.Owner);
+        Pays();
+    }
+
+    public void Buys(string pack)
+    {
+        ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(pack)!, PurchaseSourceEnum.ShopOrVIP);
+        Pays();
+    }
+
+    /// <summary>Solves a level of the lamps, and leaves.</summary>
+    public void PlaysWithTheLamps()
+    {
+        Stage.Tap(World.Find("Puzzle")!);
+        Stage.Run(1);
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+        Stage.UntilText("Continue");
+        Stage.Tap("Continue");
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        GoesHome();
+    }
+
+    public void BuysARug()
+    {
+        Stage.Tap("Room");
+        Stage.Run(1);
+        foreach (var button in new[] { "Rug", "360", "Buy", "Put it here" })
+        {
+            Stage.Tap(button);
+            Stage.Run(0.6f);
+        }
+
+        GoesHome();
+    }
+
+    /// <summary>Looks in at the people of the books, and asks one of them for a photo.</summary>
+    public void Chats()
+    {
+        Stage.Tap("Chat");
+        Stage.Run(0.5f);
+        if (!ChatAgeGate.IsConfirmed) Stage.Tap("I’m 18 or older");
+        Stage.Until(() => _browser.Address.Contains("/tvlane/mobile.php") && World.Find("WebPageCover") is null, what: "The chat's page");
+        Stage.Run(0.5f);
+        GoesHome();
+    }
+
+    /// <summary>Plays on another computer that shares the folder with the saved games.</summary>
+    public void MovesTo(string computer) => _computer = computer;
+
+    private string _computer = "";
+
+    private void Starts(int hour)
+    {
+        Leaves();
+        var moment = new DateTime(2027, Month, _today, hour, 0, 0, DateTimeKind.Utc);
+        Wait(moment - Stage.UtcNow);
+
+        Folders.Data = _home + _computer;
+        _game.Restart();
+        if (_computer.Length > 0) Settings.SavedGamesFolder = $"{_home}-saved-games";
+        var isInMenu = false;
+        GameController.OnInit.Add(() => isInMenu = true);
+        GameStart.Run();
+        if (!Preferences.Has(InitStart.ShowPolicyNewKey))
+        {
+            Stage.UntilText("Accept and come in");
+            Stage.Tap("Accept and come in");
+        }
+
+        Stage.Until(() => isInMenu, 60, "The menu");
+        _isPlaying = true;
+        LooksAround();
+    }
+
+    private void Leaves()
+    {
+        if (!_isPlaying) return;
+        NoteReports();
+        Assert.True(Stage.Close());
+        _isPlaying = false;
+    }
+
+    /// <summary>Begins with the open chapter, and skips most of it: there are other tests for that.</summary>
+    private void ReadsToTheEnd()
+    {
+        Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories && (_game.Reader.isIntroModeFinished || World.Find("ChooseYourLook") is not null), 60, "The story");
+        Stage.Run(1);
+        if (World.Find("ChooseYourLook") is not null) _game.BeginAs("Wren");
+        for (var taps = 0; taps < 4; taps++) _game.Tap();
+        Wait(TimeSpan.FromMinutes(12));
+        var (book, chapter) = (_game.Reader.BookID, _game.Reader.GetCurrentChapterN());
+        _game.Reader.EndCurrentChapter(isEndBook: chapter == BookInfo.GetAvailableChapters(book));
+        LooksAround();
+        Stage.Tap("To the menu");
+        LooksAround();
+        GoesHome();
+    }
+
+    private void Wait(TimeSpan time)
+    {
+        Stage.Pass(time);
+        _game.Server.Now = Stage.UtcNow;
+    }
+
+    private void Pays()
+    {
+        Stage.Run(1);
+        Stage.Tap("Pay");
+        Stage.Run(2);
+        Stage.Tap("OK");
+        Stage.Run(1);
+    }
+
+    private void GoesHome()
+    {
+        TriggerMediator.Instance!.OnHomeButtonClicked();
+        LooksAround();
+    }
+}
