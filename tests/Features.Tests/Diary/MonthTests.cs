@@ -17,7 +17,7 @@ public sealed class MonthTests
 
         ada.StartsOn(3);
         ada.PlaysWithTheLamps();
-        ada.Chats();
+        ada.LooksIntoTheChat();
 
         ada.StartsOn(4);
         ada.BuysARug();

@@ -14,6 +14,7 @@ internal sealed partial class Player : IDisposable
     private readonly StageBrowser _browser = new();
     private readonly string _home = Folders.Data;
     private readonly bool _onlyReads;
+    private string _computer = "";
     private bool _isPlaying;
     private int _today;
 
@@ -108,8 +109,7 @@ internal sealed partial class Player : IDisposable
         GoesHome();
     }
 
-    /// <summary>Looks in at the people of the books, and asks one of them for a photo.</summary>
-    public void Chats()
+    public void LooksIntoTheChat()
     {
         Stage.Tap("Chat");
         Stage.Run(0.5f);
@@ -120,9 +120,8 @@ internal sealed partial class Player : IDisposable
     }
 
     /// <summary>Plays on another computer that shares the folder with the saved games.</summary>
+    /// <param name="computer">Empty for the first one.</param>
     public void MovesTo(string computer) => _computer = computer;
-
-    private string _computer = "";
 
     private void Starts(int hour)
     {
