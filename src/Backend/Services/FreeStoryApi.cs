@@ -14,6 +14,9 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
     private const int MostFreezes = 2;
     private const int MostAlternatives = 3;
 
+    /// <summary>After a window that led to no story.</summary>
+    private const int DaysOfPeace = 7;
+
     /// <summary>Hearts by the day of the streak.</summary>
     private static readonly (int Day, int Hearts)[] Tiers = [(3, 5), (7, 15), (14, 30), (28, 60)];
 
@@ -54,7 +57,8 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
         var lazyEvent = Settle(story);
         if (story.FirstDay.Length == 0) story.FirstDay = Day;
         // On the first day there is enough to see.
-        var silence = IsDone(story) ? "completed" : story.FirstDay == Day ? "first_day" : "";
+        var silence = IsDone(story) ? "completed" : story.FirstDay == Day ? "first_day" : WasPassedOver(story) ? "passed_over" : "";
+        if (silence.Length == 0) story.OfferedDay = Day;
         var going = Going(query["next"]).ToList();
         var isGranted = story.GrantDay == Day;
         var book = isGranted ? Chapter(story.Book, story.Chapter) : going.FirstOrDefault() ?? NewBook(query["completed"].ToString().Split(','), calendar.Now);
@@ -121,7 +125,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
     private (string Name, object Data)? Settle(FreeStory story)
     {
         if (story.Current == 0) return null;
-        var missed = (DateOnly.FromDateTime(calendar.Now.Date).DayNumber - DateOnly.ParseExact(story.LastDay, DayFormat, CultureInfo.InvariantCulture).DayNumber) - 1;
+        var missed = DaysSince(story.LastDay) - 1;
         if (missed <= 0) return null;
 
         var (before, isSaved) = (story.Current, missed <= story.Freezes);
@@ -139,6 +143,12 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
 
         return (isSaved ? "streak_frozen" : "streak_broken", new { previous_streak = before, freezes_after = story.Freezes, days_missed = missed, freezes_consumed = isSaved ? missed : 0 });
     }
+
+    /// <summary>The player has lately let a day's story go by, and finds the next ones without being asked.</summary>
+    private bool WasPassedOver(FreeStory story) =>
+        story.OfferedDay.Length > 0 && story.OfferedDay != Day && string.CompareOrdinal(story.GrantDay, story.OfferedDay) < 0 && DaysSince(story.OfferedDay) < DaysOfPeace;
+
+    private int DaysSince(string day) => DateOnly.FromDateTime(calendar.Now.Date).DayNumber - DateOnly.ParseExact(day, DayFormat, CultureInfo.InvariantCulture).DayNumber;
 
     /// <summary>Today's chapter has been read.</summary>
     private bool IsDone(FreeStory story) => story.LastDay == Day;
@@ -189,6 +199,9 @@ internal sealed class FreeStory
 
     /// <summary>When the player was here first.</summary>
     public string FirstDay { get; set; } = "";
+
+    /// <summary>When a window was last to offer the day's chapter.</summary>
+    public string OfferedDay { get; set; } = "";
 
     /// <summary>When the last chapter was given; empty after it was given back.</summary>
     public string GrantDay { get; set; } = "";

@@ -79,11 +79,11 @@ public static partial class ShopInfo
         reader.ResaveSnapshotAfterPurchase();
     }
 
-    /// <summary>Whoever has just paid is thanked, and not asked for more on the same day.</summary>
+    /// <summary>Whoever has just paid is thanked, and asked for more on another visit to the menu.</summary>
     private static void TellDelivered()
     {
         PurchaseJournalManager.TellPlayer();
-        Greetings.NoteQuestion();
+        Greetings.NoteWindow();
         Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.AfterSuccessfulPurchase));
     }
 

@@ -50,7 +50,8 @@ internal sealed partial class Player
 
     private void Answers()
     {
-        var answer = _onlyReads ? null : new[] { "Take it", "Lovely!", "Choose in each story" }.FirstOrDefault(Stage.Texts.Contains);
+        string[] welcome = ["Take it", "Lovely!", .. _onlyReads ? [] : (string[])["Choose in each story"]];
+        var answer = welcome.FirstOrDefault(Stage.Texts.Contains);
         if (answer is null) Stage.Press(Key.Escape);
         else Stage.Tap(answer);
     }

@@ -18,7 +18,7 @@ internal sealed partial class Player : IDisposable
     private bool _isPlaying;
     private int _today;
 
-    /// <param name="onlyReads">Closes whatever comes by itself, without a look at it.</param>
+    /// <param name="onlyReads">Takes presents, and closes whatever else comes by itself without a look at it.</param>
     public Player(bool onlyReads = false)
     {
         _onlyReads = onlyReads;

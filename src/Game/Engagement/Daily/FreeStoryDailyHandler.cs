@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Velmora.Game.Engagement.Daily;
 
@@ -8,9 +7,6 @@ public static partial class FreeStoryDailyHandler
 {
     private const string PREF_LAST_POPUP_DATE = "FSD_LastPopupShownMskDate";
     private const string PREF_OPTED_OUT = "FSD_OptedOut";
-
-    /// <summary>Whoever has closed the window without reading finds the story in its strip, and isn't shown the window for so long.</summary>
-    private const int DaysOfPeace = 14;
 
     /// <summary>What the server said last in this run. It follows what the player does.</summary>
     public static FreeStoryTodayResponse? CachedToday => ThisPlayer.Now.FreeStory;
@@ -71,8 +67,6 @@ public static partial class FreeStoryDailyHandler
     internal static void Read(FreeStoryTodayResponse today)
     {
         var book = today.book!;
-        // It was welcome, and may come again tomorrow.
-        Preferences.Delete(PREF_LAST_POPUP_DATE);
         MarkStarted(book.book_id, book.chapter_num, today.client_pick);
         UIManager.Instance?.LoadBook(book.book_id, null);
     }
@@ -152,15 +146,8 @@ public static partial class FreeStoryDailyHandler
         today.popup_policy is not { show_popup_today: true } ? today.popup_policy?.reason ?? "unknown"
         : today.book is not { bundle_verified: true } book ? "bundle_verified=false"
         : CatalogLanguageOrder.IsHidden(book.book_id) ? "book not readable in this language"
-        : DaysSincePopup(today) is >= 0 and < DaysOfPeace ? "passed over lately"
+        : Preferences.GetText(PREF_LAST_POPUP_DATE) == today.rotation_date ? "already shown today"
         : null;
-
-    /// <summary>Null when the last one led to a story, or there was none.</summary>
-    private static int? DaysSincePopup(FreeStoryTodayResponse today) =>
-        DateOnly.TryParse(Preferences.GetText(PREF_LAST_POPUP_DATE), CultureInfo.InvariantCulture, out var last)
-        && DateOnly.TryParse(today.rotation_date, CultureInfo.InvariantCulture, out var now)
-            ? now.DayNumber - last.DayNumber
-            : null;
 
     private static void TakeStart(FreeGrant grant, string? pick, FreeStoryStartResponse? reply)
     {
