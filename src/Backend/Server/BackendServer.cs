@@ -9,7 +9,6 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
-using Velmora.Backend.Services;
 using Velmora.Backend.Services.Payments;
 using Velmora.Backend.Services.Sections;
 using Velmora.Backend.Talks;
@@ -20,7 +19,7 @@ namespace Velmora.Backend.Server;
 /// <summary>
 /// The game's servers on the player's own machine. All of them answer at one address that only this machine can reach.
 /// </summary>
-public sealed class BackendServer : IDisposable
+public sealed partial class BackendServer : IDisposable
 {
     /// <summary>By then the game shows its first pictures, which need all processors themselves.</summary>
     private static readonly TimeSpan BeforePreparation = TimeSpan.FromSeconds(1);
@@ -89,57 +88,11 @@ public sealed class BackendServer : IDisposable
         app.Use(faults.Apply);
         app.Use(TellMistakes);
         app.UseRouting();
-        foreach (var service in Services()) service.Map(app);
+        foreach (var service in Services(contentFolder, cacheFolder, players, tokens, library, calendar, secret)) service.Map(app);
         RefuseSharedAddresses(app);
         app.Start();
 
         return new BackendServer(app, faults, library, tokens, calendar, secret);
-
-        // A new service needs its class and a line here.
-        IService[] Services()
-        {
-            var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
-            var signature = new RequestSignature(secret, calendar);
-            var pages = new PageFiles(contentFolder);
-            var paidProducts = new PaidProducts(configuration, Path.Combine(contentFolder, "sprites"));
-            var webPages = new WebPages(contentFolder);
-            var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
-            var hearts = new HeartsApi(players, signature);
-            var companions = new Companions(Path.Combine(contentFolder, "books"));
-            var vip = new VipRegister(players, calendar);
-            return
-            [
-                new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
-                new PictureApi(contentFolder, cacheFolder),
-                new CatalogApi(configuration, library),
-                new PricesApi(configuration, secret),
-                new WorldApi(configuration, calendar),
-                new SupportApi(players, signature, configuration),
-                new AccountApi(players, tokens, signature),
-                new SaveVaultApi(players, signature),
-                new PresentsApi(players, secret),
-                new FirstServerApi(players),
-                hearts,
-                new TalksApi(players, tokens, hearts, companions, new Portraits(Path.Combine(cacheFolder, "pictures")), webPages),
-                new LettersApi(players, tokens, configuration, library),
-                new CircleApi(players, tokens, companions, webPages),
-                new WebStoriesApi(players, tokens, configuration, site),
-                new SeriesApi(players, tokens, configuration, site),
-                new BooksApi(players, tokens, configuration, site),
-                new FreeStoryApi(players, tokens, library, calendar),
-                new BattlePassApi(players, signature, calendar),
-                new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
-                new SheetsApi(Path.Combine(contentFolder, "sheets")),
-                new SiteApi(site),
-                new FontsApi(Path.Combine(contentFolder, "fonts")),
-                new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
-                new VipApi(vip, players, paidProducts, calendar),
-                new StoreBillingApi(players, tokens, paidProducts, configuration),
-                new WebShopApi(players, tokens, paidProducts, vip, webPages),
-                new WebCheckoutApi(players, pages, paidProducts, calendar, secret),
-                new PagesApi(pages),
-            ];
-        }
     }
 
     /// <summary>An address of two services would fail only once somebody asks for it.</summary>

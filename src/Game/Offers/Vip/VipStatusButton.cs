@@ -1,4 +1,3 @@
-using System.Globalization;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Offers.Vip;

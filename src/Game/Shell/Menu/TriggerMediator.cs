@@ -3,7 +3,7 @@ using Velmora.Game.Decor.Views;
 namespace Velmora.Game.Shell.Menu;
 
 /// <summary>The tabs below the menu: closes what the last one had open and opens what belongs to the next.</summary>
-public sealed class TriggerMediator : Component
+public sealed partial class TriggerMediator : Component
 {
     /// <summary>How the next tab is reached, for the reports.</summary>
     private static string _nextVia = "";
@@ -45,8 +45,6 @@ public sealed class TriggerMediator : Component
 
     public static string ActiveTabName => Instance?._active.Screen ?? "home";
 
-    public static string ChatTabIcon => AIChatWebView.IsAvailable() ? "tab_chat" : "tab_pictures";
-
     private static UIManager Shell => UIManager.Instance!;
 
     public static void RefreshBadges()
@@ -61,16 +59,6 @@ public sealed class TriggerMediator : Component
         HideAllPagesAndActivate(_home);
         CatalogSectionBar.SelectStories();
         FirstScreenAb.RunDeferredChainIfPending();
-    }
-
-    public void OnChatTabButton() => OpenChatTab("tab");
-
-    public void OnBonusPicturesButtonClicked()
-    {
-        OnLastButtonPressed = OnBonusPicturesButtonClicked;
-        if (!AIChatWebView.IsAvailable()) OpenBonusPictures();
-        else if (!ChatAgeGate.IsConfirmed) ChatAgeGate.Run(OnBonusPicturesButtonClicked, "tab", ForgetSource);
-        else if (!ShowPopupIfNeeded()) OpenChat();
     }
 
     public void OnCollectionCardButtonClicked()
@@ -123,33 +111,6 @@ public sealed class TriggerMediator : Component
         Instance?.OnHomeButtonClicked();
     }
 
-    /// <param name="via">From where the chat is opened, for the reports.</param>
-    public static void OpenChatTab(string via)
-    {
-        if (Instance is not { } tabs) return;
-        _nextVia = via;
-        AIChatWebView.NextOpenSource = via;
-        tabs.OnBonusPicturesButtonClicked();
-    }
-
-    /// <summary>Lets a new player begin at the chat.</summary>
-    /// <param name="onNotOpened">There is no chat, or the player is too young for it.</param>
-    public static void OpenChatTabFirstScreen(Action onNotOpened)
-    {
-        const string source = "ab_first";
-        if (Instance is not { } tabs || !AIChatWebView.IsAvailable()) onNotOpened();
-        else if (ChatAgeGate.IsConfirmed) Open();
-        else ChatAgeGate.Run(Open, source, onNotOpened);
-
-        void Open()
-        {
-            OnLastButtonPressed = tabs.OnBonusPicturesButtonClicked;
-            _nextVia = source;
-            AIChatWebView.NextOpenSource = source;
-            tabs.OpenChat();
-        }
-    }
-
     public static void SetLastButtonPressedToHome() => OnLastButtonPressed = Instance is { } tabs ? tabs.OnHomeButtonClicked : null;
 
     /// <summary>Reports that the player has come to another screen.</summary>
@@ -174,26 +135,6 @@ public sealed class TriggerMediator : Component
     {
         SaveLoadSystem.OnLoadData.Remove(RefreshBadges);
         if (Instance == this) Instance = null;
-    }
-
-    private static void ForgetSource()
-    {
-        _nextVia = "";
-        AIChatWebView.NextOpenSource = "";
-    }
-
-    private void OpenChat()
-    {
-        HideAllPagesAndActivate(_chat);
-        AIChatWebView.CreateAndShow(Shell.createdPageParent);
-    }
-
-    private void OpenBonusPictures()
-    {
-        AIChatWebView.NextOpenSource = "";
-        if (ShowPopupIfNeeded()) return;
-        HideAllPagesAndActivate(_chat);
-        BonusPictureHandler.CreateAndShow(Shell.createdPageParent);
     }
 
     private void HideAllPagesAndActivate(MenuTab tab)

@@ -5,11 +5,6 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>The shell of the main scene: what is open, where pages and pop-ups live, and whether the player reads or browses.</summary>
 public sealed partial class UIManager : MonoSingleton<UIManager>
 {
-    private Page? _storeHandler;
-
-    /// <summary>The store was opened from it.</summary>
-    private string? _bookBehindStore;
-
     private BookLoadingScreenController? _loadingCover;
 
     /// <summary>The open pages, in the order in which they finished showing.</summary>
@@ -96,53 +91,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         if (currentMenuState == MenuStates.Home) TriggerMediator.OnBackButtonAction();
         else if (currentMenuState == MenuStates.OnReadingStories) ExitReadingState();
         UpdateBackButton();
-    }
-
-    /// <summary>Opens the store. Whoever came from a book finds the same line again behind it.</summary>
-    public void OnClickStoreButton()
-    {
-        if (FindOpen(UIUnitsNames.Store) is null) _bookBehindStore = null;
-        if (currentMenuState == MenuStates.OnReadingStories)
-        {
-            _bookBehindStore = GameController.instance!.BookC.BookID;
-            // Behind the store, the time for a choice must not run out.
-            GameController.instance!.BookC.CloseBook(forced: false);
-            ToSwitchMenuOnState(MenuStates.Home, null);
-        }
-
-        if (_storeHandler.IsAlive())
-        {
-            _storeHandler.Owner.MoveLast();
-            _storeHandler.Show();
-            return;
-        }
-
-        _storeHandler = StoreHandler.CreateStor(createdPageParent);
-        StoreHandler.CreateAllPacks();
-    }
-
-    /// <summary>Opens the store at the packs of a currency.</summary>
-    public void OpenStore(EShopSection section)
-    {
-        OnClickStoreButton();
-        StoreHandler.Store?.ShowSection(section);
-    }
-
-    /// <summary>Closes the store by the way that led there.</summary>
-    public void LeaveStore()
-    {
-        _storeHandler?.Hide();
-        if (_bookBehindStore is not { } book) return;
-        _bookBehindStore = null;
-        // The next chapter would cost a ticket that nobody has agreed to.
-        if (PlanFor(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
-    }
-
-    /// <summary>Shows prices anew: in the store, once there is one, and on the banner of an offer.</summary>
-    public void UpdateStore()
-    {
-        if (_storeHandler.IsAlive()) StoreHandler.CreateAllPacks();
-        offerBannersParent.Owner.GetBelow<OfferBannerHandler>()?.ShowPrice();
     }
 
     /// <summary>Keeps the list of open pages.</summary>
