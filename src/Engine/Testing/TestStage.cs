@@ -16,6 +16,10 @@ namespace Velmora.Engine.Testing;
 /// </summary>
 public sealed class TestStage : IDisposable
 {
+    private const int FramesBetweenRests = 10;
+
+    private static int _fewestWorkers = int.MaxValue;
+
     private readonly StageClock _clock = new();
     private readonly string _folder = TemporaryFolders.Create();
     private readonly (string Data, string Cache) _foldersBefore = (Folders.Data, Folders.Cache);
@@ -87,12 +91,12 @@ public sealed class TestStage : IDisposable
     /// <summary>Runs frames until a condition holds; real work such as requests gets time to end. Fails after <paramref name="seconds"/> of game time.</summary>
     public void Until(Func<bool> condition, float seconds = 30, string what = "")
     {
-        for (var passed = 0f; !condition(); passed += _frame)
+        for (var frames = 0; !condition(); frames++)
         {
-            if (passed >= seconds) throw Failure($"{(what.Length > 0 ? what : "What was waited for")} did not happen within {seconds} seconds.");
+            if (frames * _frame >= seconds) throw Failure($"{(what.Length > 0 ? what : "What was waited for")} did not happen within {seconds} seconds.");
             Frames();
             // Work that no routine waits for needs a little real time as well.
-            Thread.Sleep(1);
+            if (WorkersAreBusy || frames % FramesBetweenRests == 0) Thread.Sleep(1);
         }
     }
 
@@ -223,6 +227,18 @@ public sealed class TestStage : IDisposable
         catch (IOException exception)
         {
             Log.Warning($"[TestStage] {_folder} stays behind: {exception.Message}");
+        }
+    }
+
+    /// <summary>More of them work than in the quietest moment so far. Whoever runs the test is one, too.</summary>
+    private static bool WorkersAreBusy
+    {
+        get
+        {
+            ThreadPool.GetMaxThreads(out var most, out _);
+            ThreadPool.GetAvailableThreads(out var free, out _);
+            _fewestWorkers = Math.Min(_fewestWorkers, most - free);
+            return most - free > _fewestWorkers || ThreadPool.PendingWorkItemCount > 0;
         }
     }
 

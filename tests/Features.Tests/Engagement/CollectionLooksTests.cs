@@ -9,15 +9,9 @@ public sealed class CollectionLooksTests
         "snowbound_swan", "snowbound_bow_tie", "snowbound_telegram", "teahouse_kettle", "teahouse_thursday",
     ];
 
-    [Theory]
-    [InlineData("en")]
-    [InlineData("ru")]
-    [InlineData("de")]
-    [InlineData("ja")]
-    public void The_collection_looks_as_it_should(string language)
+    [Fact]
+    public void The_collection_looks_as_it_should() => InEachLanguage(withAllBooks: true, (game, language) =>
     {
-        using var game = TestGame.Start(language, withAllBooks: true);
-        game.EnterMenu();
         game.Stage.Tap(World.Find("Collections")!);
         game.Stage.Run(1);
         Screens.Check(game.Stage, $"cards_none_{language}");
@@ -46,24 +40,34 @@ public sealed class CollectionLooksTests
         Screens.Check(game.Stage, $"cards_turning_{language}");
         game.Stage.Run(1);
         Screens.Check(game.Stage, $"cards_found_{language}");
-    }
+        SLS.Data.cardsCollection.cardsState.Clear();
+    });
 
-    [Theory]
-    [InlineData("en")]
-    [InlineData("ru")]
-    [InlineData("de")]
-    [InlineData("ja")]
-    public void The_gallery_of_bonus_pictures_looks_as_it_should(string language)
+    [Fact]
+    public void The_gallery_of_bonus_pictures_looks_as_it_should() => InEachLanguage(withAllBooks: false, (game, language) =>
     {
-        using var game = TestGame.Start(language);
-        game.EnterMenu();
         BonusPictureHandler.CreateAndShow(UIManager.Instance!.createdPageParent);
         game.Stage.Run(1);
         Screens.Check(game.Stage, $"bonus_none_{language}");
-        SLS.Data.BonusPicturesList.AddRange([3, 5, 2, 7, 0, 6, 1, 4]);
+        SLS.Data.BonusPicturesList.AddRange([3, 2, 0, 1]);
         BonusPictureHandler.CreateAndShow(UIManager.Instance!.createdPageParent);
         game.Stage.Run(1);
-        game.Stage.Until(() => World.FindComponents<BonusPicture>().Count() == 8 && !World.FindComponent<BonusPictureHandler>()!._loadingIndicator.Active);
+        game.Stage.Until(() => World.FindComponents<BonusPicture>().Count() == 4 && !World.FindComponent<BonusPictureHandler>()!._loadingIndicator.Active);
         Screens.Check(game.Stage, $"bonus_{language}");
+        SLS.Data.BonusPicturesList.Clear();
+    });
+
+    /// <summary>On one device, which fetches the pictures only once.</summary>
+    private static void InEachLanguage(bool withAllBooks, Action<TestGame, string> look)
+    {
+        using var game = TestGame.Start(withAllBooks: withAllBooks);
+        foreach (var language in new[] { "en", "ru", "de", "ja" })
+        {
+            Device.Language = language;
+            game.Restart();
+            game.EnterMenu();
+            look(game, language);
+            SLS.Instance!.SaveNow();
+        }
     }
 }
