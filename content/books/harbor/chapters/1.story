@@ -40,7 +40,6 @@ music adventure
 : Two sentences, no signature. | Два предложения, подписи нет.
 card card_letter
 : “Your grandmother’s lamp has gone out. Come before the others notice.” | «Фонарь твоей бабушки погас. Приезжай, пока не заметили другие».
-: It’s been unfolded so often that it’s coming apart into four smaller letters. | От того, что его всё время разворачивают, оно вот-вот распадётся на четыре письма поменьше.
 Hero: In the city I work at the lost property office. We keep things for a year and a day, and I know which ones nobody’s going to come for. | В городе я работаю в бюро находок. Мы храним вещи год и один день, и я сразу вижу, за какими никто не придёт.
 Hero (sad): In seven years I haven’t written home once. People ask me why. I open my mouth to explain, and there’s nothing in it. | За семь лет ни одного письма домой. Меня спрашивают почему. Я открываю рот, чтобы объяснить, а там пусто.
 : Ostrell comes out of the mist as it always did: first the smell of tar and smoked fish, then the lights. | Острелл выходит из тумана как всегда: сначала запах смолы и копчёной рыбы, потом огни.

@@ -118,8 +118,8 @@ else
 : She’s in the nearest boat before anyone can stop her. She’s holding the oars like an umbrella. | Остановить её никто не успевает: она уже в ближайшей лодке. Вёсла она держит, как зонтик.
 (Tomas, angry): Tomas throws off the ropes of our own boat. The captain’s at the helm already, and Irena’s got her drawer. | Томас отдаёт концы на нашей лодке. Капитан уже у руля, Ирена с ящиком от стола.
 checkpoint
-Hero (surprised): It’s my watch tonight. It was my watch that time, too. | Сегодня моя вахта. В тот раз тоже была моя.
-? Tomas: Jump! There’s room for you! | Прыгай! Место есть!
+Tomas (angry): Jump! There’s room for you! | Прыгай! Место есть!
+? Hero: It’s my watch tonight. It was my watch that time, too. | Сегодня моя вахта. В тот раз тоже была моя.
   * Jump in. | Прыгнуть.
       (Hero, happy): We row like heroes. Nobody’s ever rowed like that. | Мы гребём, как герои. Так ещё никто не грёб.
       (nobody): Behind us, very quietly, the lighthouse goes out. | А за спиной, совсем тихо, гаснет маяк.
@@ -156,6 +156,12 @@ Hero (sad): I know how this goes on. Then the seventh comes in. | Я знаю, �
       (Hero, sad): Twice. And twice again. I see you, I tell the dark. I see you. I don’t see anything. | Дважды. И ещё дважды. Вижу тебя, говорю я темноте. Вижу. Я ничего не вижу.
   * Count. | Считать.
       (Hero, sad): One. Two. Six of them knock. I hold on to the lamp, and I’ve never hated a number so much as the next. | Одна. Две. Шесть стучатся. Я держусь за лампу. Ни одного числа я ещё не {ненавидела|ненавидел} так, как следующее.
+  * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts]
+      (nobody): I search the water by squares, like a shelf. There’s the Sandpiper. But I’m looking at her stern. | Обыскиваю воду по клеточкам, как полку. Вот «Кулик». Только я вижу его корму.
+      : She’s going the wrong way. In front of her, on the bar, there’s a red dot with one oar, and it’s waving to nobody in particular. | Он идёт не туда. Впереди, на отмели, красная точка с одним веслом, и она машет неизвестно кому.
+      Hero (surprised): She isn’t lost. She’s busy. | Она не пропала. Она занята.
+      (Hero, happy): There’s a scrap of paper in the spyglass case, in Grandfather’s hand: “Look twice.” I’ve had the thing for twenty years and only ever looked once. | В футляре трубы записка дедушкиным почерком: «Смотри два раза». Я всю жизнь {смотрела|смотрел} один.
+      set trust +1
 if tuba
   (nobody): Then, out of the blackness, comes the sound of a cow falling downstairs. | И тут из черноты доносится звук, будто с лестницы падает корова.
   Hero (surprised): She’s taken the TUBA? | Она взяла ТУБУ?
@@ -208,6 +214,17 @@ if initials
 Pip (surprised): You’ve got my ears. | У вас мои уши.
 Lotte (happy): I was about to say the same. | Я хотела сказать то же самое.
 Maud (happy): There! I SAID that somebody must be missing them! | Вот! Я ГОВОРИЛА: быть не может, чтобы никто не хватился!
+? Maud: And now? You’re all dripping on my breakwater. | А теперь? С вас со всех течёт на мой мол.
+  * Home, to the stove. | Домой, к печке.
+      (Lotte, happy): Grandmother counts heads, and for once she doesn’t ask whose anybody is. | Бабушка пересчитывает нас по головам. И впервые не спрашивает, кто чей.
+  * Up to the den, all of us. | Наверх, в штаб. Всем. [20 hearts]
+      (Tomas, happy): The ladder above the net loft holds. Tomas has mended it. There are still four cups up there, and nobody says anything about it. | Лестница на чердак выдерживает всех. Томас её починил. Чашек там по-прежнему четыре, и никто ничего не говорит.
+      (Irena): Irena unpins an old drawing from the beam: a ship, a deck full of lanterns, four people made of sticks. She holds out a pencil. | Ирена снимает с балки старый рисунок: корабль, фонари, четыре человечка из палочек. И протягивает карандаш.
+      (Pip): Pip draws for a long time, and nobody’s allowed to look. The fifth one has got ears, and a hat that’s larger than she is. | Пип рисует долго и подглядывать не даёт. У пятого человечка уши и шляпа больше его самого.
+      (Orsolt, sad): She’s put it next to the tallest one. The tallest one’s holding its hand now. She’s had to make his arm a bit longer. | Она поставила его рядом с самым высоким. Теперь он держит его за руку. Руку пришлось немного удлинить.
+      Orsolt (happy): He’d have sold her that pencil. | Он бы ей этот карандаш продал.
+      set trust +1
+      remember fifth_cup
 
 scene office
 music adventure

@@ -49,6 +49,12 @@ music adventure
       note fragile
   * “Printed matter.” | «Бандеролью».
       Fenn: That’s cheaper. But they fold you. | Так дешевле. Но складывают пополам.
+  * “Express. With a window.” | «Экспрессом. У окна». [12 hearts]
+      (Fenn, surprised): He’s lived beside Saturn for ten years. It turns out that he’s never seen it. There was always somebody standing in front of the window. | Он десять лет живёт у Сатурна. И, оказывается, ни разу его не видел. У окна всегда кто-нибудь стоял.
+      Fenn (sad): It’s so big. And nobody’s written anything on it. | Какой большой. И никто ничего на нём не написал.
+      (Fenn, happy): He breathes on the glass, and with one finger he writes “Hello, Nell”. It’s backwards for her, but she’ll manage. | Он дышит на стекло и пишет пальцем: «Привет, Нелл». Оттуда это задом наперёд, но она разберёт.
+      set Fenn +1
+      note express
 (Fenn): It’s as tight as a letter box in there. Fenn’s coming, too, with the cake on his knees. | Внутри тесно, как в почтовом ящике. Фенн летит со мной, с пирогом на коленях.
 if Fenn >= 3
   Fenn (happy): For once we’re going through a door together. | Хоть раз проходим в дверь вместе.
@@ -68,6 +74,8 @@ if registered
   : A slip’s dangling from me: “Received by”. He gets as far as my name. Then his pen stops writing. | На мне болтается квитанция: «Получил». Он доходит до моего имени. И ручка перестаёт писать.
 else if fragile
   : “Fragile,” he reads on my label. Then he reads my name. He puts his pen down as if it were glass. | «Хрупкое», — читает он на ярлыке. Потом читает имя. И кладёт ручку так, будто она стеклянная.
+else if express
+  : We’re early. Nothing from the Company’s ever been early. He’s still in his slippers, and now he’s reading my label, and he sits down, although he’s sitting. | Мы раньше срока. От Компании ещё ничего не приходило раньше. Он в тапочках, он читает мой ярлык и садится, хотя уже сидит.
 else
   : I’m rather creased. He smooths my collar and reads the label. Then he goes on holding the collar. | Я немного помялась. Он расправляет мне воротник и читает ярлык. А воротник так и держит.
 Dad (surprised): %pname%. You’re taller than I write you. | %pname%. Ты выше, чем я тебя пишу.
@@ -161,6 +169,16 @@ Mum (happy): From the first letter. Nobody else puts a comma there. | С пер�
 Mum (sad): If a man’s been dead for seventeen years, and then he asks you what the weather’s like, you don’t go and frighten him. You write back. | Если человек семнадцать лет как умер, а потом вдруг спрашивает, какая у вас погода, его нельзя пугать. Ему отвечают.
 (Dad, sad): He wants to say something. He’s got twenty-two years of it. He gets as far as the comma. | Он хочет что-то сказать. Накопилось за двадцать два года. Он доходит до первой запятой.
 music romantic
+Mum (happy): There is an accordion, by the way. I bought one. I thought that you’d want to practise at home. | Аккордеон, кстати, есть. Я купила. Думала, приедешь, захочешь позаниматься.
+? (Mum): She points at the cupboard. It’s a large cupboard. | Она показывает на шкаф. Шкаф большой.
+  * Play it. | Сыграть. [18 hearts]
+      (Hero, surprised): I’ve never held one. It breathes in, and so does everybody else. | Я никогда его не держала. Он набирает воздуха. Все остальные тоже.
+      (Marchbanks, surprised): It sounds like a ship’s door that’s sorry. The Commander stands up. She thinks it’s the anthem. | Звук такой, будто извиняется дверь корабля. Командор встаёт. Она думает, что это гимн.
+      Dad (happy): That’s it! That’s just how I wrote it! | Вот! Я так и писал!
+      (Mum, happy): The neighbours knock on the wall. My mother knocks back. For twenty-two years it’s been too quiet in here for anyone to complain. | Соседи стучат в стену. Мама стучит в ответ. Двадцать два года здесь было так тихо, что никто не жаловался.
+      remember played
+  * Put it off till May. | Отложить до мая.
+      Mum: Fine. I’ve waited longer for less. | Хорошо. Я и не такого ждала.
 (Hero): And there’s still something in my pocket. It’s addressed to her. | А у меня в кармане ещё кое-что. Адресовано маме.
 ? (Hero): I’m the post. I’ve never lost a letter. | Я почта. Я ещё ни одного письма не потеряла.
   * Deliver it. | Вручить.
