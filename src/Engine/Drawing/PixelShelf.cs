@@ -1,7 +1,7 @@
 namespace Velmora.Engine.Drawing;
 
-/// <summary>Ready pixels of one kind, up to a number of bytes. Those that were not used for longest go first.</summary>
-internal sealed class PixelShelf(long room)
+/// <summary>Ready pixels of one kind, up to a number of bytes. What is large and was not used for long goes first.</summary>
+internal sealed class PixelShelf(Func<long> howMuchRoom)
 {
     private List<StoredPixels> _held = [];
     private long _bytes;
@@ -14,8 +14,9 @@ internal sealed class PixelShelf(long room)
 
     public void MakeRoom(long shown)
     {
+        var room = howMuchRoom();
         if (_bytes <= room) return;
-        _held = [.. _held.OrderBy(static pixels => pixels.LastUsed)];
+        _held = [.. _held.OrderByDescending(pixels => (shown - pixels.LastUsed) * pixels.Bytes)];
         Drop(_ => _bytes > room * 3 / 4, shown);
     }
 

@@ -3,11 +3,14 @@ namespace Velmora.Engine.Drawing;
 /// <summary>Keeps ready pixels as long as there is room.</summary>
 internal static class PixelStore
 {
-    /// <summary>Pictures as large as their files hold them. Most are never looked at again once they were copied at the size that is shown.</summary>
-    private static readonly PixelShelf Originals = new(24L << 20);
+    /// <summary>How often the whole screen could be filled with what is ready to be shown.</summary>
+    private const int Screens = 9;
 
-    /// <summary>What the screen is drawn with.</summary>
-    private static readonly PixelShelf Copies = new(72L << 20);
+    /// <summary>Atlases as their files hold them. Most are never looked at again once their parts were copied at the size that is shown.</summary>
+    private static readonly PixelShelf Originals = new(() => 16L << 20);
+
+    /// <summary>What the screen is drawn with: the larger the window, the more.</summary>
+    private static readonly PixelShelf Copies = new(() => (long)(Screens * 4 * Screen.Width * Screen.Height * Screen.PixelScale * Screen.PixelScale));
 
     private static readonly Lock Gate = new();
     private static bool _isDrawing;

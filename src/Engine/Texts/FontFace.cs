@@ -1,5 +1,6 @@
 using HarfBuzzSharp;
 using SkiaSharp;
+using SkiaSharp.HarfBuzz;
 
 namespace Velmora.Engine.Texts;
 
@@ -40,7 +41,8 @@ internal sealed class FontFace
     public static FontFace Open(string file, string family, bool bold, bool italic)
     {
         var typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException("it is no font");
-        using var blob = Blob.FromFile(file);
+        // Opened by its name, the file would be read into memory as a whole.
+        using var blob = typeface.OpenStream().ToHarfBuzzBlob();
         using var face = new Face(blob, 0);
         var shaper = new Font(face);
         shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);
