@@ -87,7 +87,7 @@ internal static class ChoiceBlockTemplate
     private static SceneObject Option(string name, float right)
     {
         var background = new Picture { Mode = PictureMode.Sliced, BorderScale = 0.5f, TakesInput = true };
-        var text = new Label { Font = Styles.StoryFont, MinSize = 12 };
+        var text = new Label { Font = Styles.StoryFont, MinSize = 12, LineHeight = 0.86f };
         var number = new Label { Font = Styles.UiFont, Size = 22, MinSize = 12, Bold = true, MaxLines = 1 };
         var closed = new SceneObject("LockIcon", Place.At(0, 0.5f, 36, 36, 22, 2)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/lock"), KeepAspect = true } };
         return new SceneObject(name)
@@ -97,7 +97,7 @@ internal static class ChoiceBlockTemplate
             new SceneObject("Background", Place.Center(430, 70))
             {
                 background,
-                new SceneObject("PhraseText", Place.Stretch(24, 8, right, 4)) { text },
+                new SceneObject("PhraseText", Place.Stretch(24, 8, right, 6)) { text },
                 new SceneObject("ResCountText", Place.At(1, 0.5f, 48, 40, -46, 2)) { number },
             },
             closed,
