@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Velmora.Engine.Layout;
 
@@ -8,9 +9,6 @@ namespace Velmora.Engine.Texts;
 internal sealed class TextLayout
 {
     private const float Tolerance = 0.01f;
-
-    /// <summary>In font sizes.</summary>
-    private const float BalanceStep = 0.2f;
 
     private readonly ShapedText _text;
     private readonly Frame _frame;
@@ -102,19 +100,14 @@ internal sealed class TextLayout
     /// <summary>Centred lines are of about equal length: none ends with a single word.</summary>
     private void Balance()
     {
-        var count = _lines.Count;
-        if (!_frame.IsCentred || count < 2 || (_frame.MaxLines > 0 && count > _frame.MaxLines)) return;
-        var parted = _lines.Count(line => line.PartsWord);
-        var (narrow, wide) = (0f, _frame.Width / Size);
-        while (wide - narrow > BalanceStep)
+        if (!_frame.IsCentred || _lines.Count < 2 || (_frame.MaxLines > 0 && _lines.Count > _frame.MaxLines)) return;
+        for (var first = 0; first < _lines.Count; first++)
         {
-            var middle = (narrow + wide) / 2;
-            TextLine.Fill(_text, middle, true, _lines, out var cutWord);
-            if (cutWord || _lines.Count > count || _lines.Count(line => line.PartsWord) > parted) narrow = middle;
-            else wide = middle;
+            var last = first;
+            while (_lines[last].GoesOn) last++;
+            if (last > first) BalancedLines.Arrange(_text, CollectionsMarshal.AsSpan(_lines)[first..(last + 1)], (_frame.Width + Tolerance) / Size);
+            first = last;
         }
-
-        TextLine.Fill(_text, wide, true, _lines, out _);
     }
 
     private float HeightOf(int lines, float size) => TextLine.HeightOf(_text, _lines, lines, _frame.LineHeight) * size;

@@ -3,9 +3,8 @@ namespace Velmora.Engine.Texts;
 /// <summary>Clusters of one line, without the blanks at its end; the width is a share of the font size.</summary>
 /// <param name="Scale">Height of the line; more than 1 when it holds larger text.</param>
 /// <param name="GoesOn">The paragraph continues on the next line.</param>
-/// <param name="PartsWord">Ends inside a word.</param>
 /// <param name="HasDots">Ends with "…", because what follows has no room.</param>
-internal readonly record struct TextLine(int First, int End, float Width, float Scale, bool GoesOn, bool PartsWord = false, bool HasDots = false)
+internal readonly record struct TextLine(int First, int End, float Width, float Scale, bool GoesOn, bool HasDots = false)
 {
     /// <summary>How full a line must be at least for a word to move to the next one as a whole, where it could also be parted.</summary>
     private const float FullEnough = 0.6f;
@@ -34,11 +33,11 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
             {
                 if (end < 0)
                 {
-                    (end, endWidth, inWord) = (i, filled, true);
+                    (end, endWidth) = (i, filled);
                     cutWord = true;
                 }
 
-                lines.Add(Line(text, first, end, endWidth, true) with { PartsWord = inWord });
+                lines.Add(Line(text, first, end, endWidth, true));
                 i = end - 1;
                 (first, filled, end) = (end, 0, -1);
                 continue;
@@ -61,7 +60,8 @@ internal readonly record struct TextLine(int First, int End, float Width, float 
         return height * text.LineHeight;
     }
 
-    private static TextLine Line(ShapedText text, int first, int end, float width, bool goesOn)
+    /// <summary>The clusters from <paramref name="first"/> to before <paramref name="end"/>, less the blanks at their end.</summary>
+    public static TextLine Line(ShapedText text, int first, int end, float width, bool goesOn)
     {
         var clusters = text.Clusters;
         while (end > first && clusters[end - 1].After == LineBreak.Space) width -= clusters[--end].Width;
