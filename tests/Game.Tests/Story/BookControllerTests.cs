@@ -305,6 +305,24 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_chapter_that_ever_comes_back_to_the_same_line_has_no_end()
+    {
+        var reader = Read("""
+            scene quay
+            : One.
+            : Two.
+            """);
+        reader.Open();
+        reader.ReadTo("One.");
+        var story = reader.Controller.FlowPlayer;
+        Assert.True(StoryGraph.HasEnd(story.ObjectsList, "chapter1"));
+
+        var line = story.CurrentObj!.Properties!;
+        line.OutputPins![0].Connections![0].Target = line.Id;
+        Assert.False(StoryGraph.HasEnd(story.ObjectsList, "chapter1"));
+    }
+
+    [Fact]
     public void Hasty_taps_and_taps_in_the_dark_skip_nothing()
     {
         var reader = Read("""

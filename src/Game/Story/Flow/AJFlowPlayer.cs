@@ -105,15 +105,9 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
 
     private void Enter(AJObj node)
     {
-        if (IsAround(node, CurrentObj))
+        if (StoryGraph.IsAround(node, CurrentObj))
         {
-            // Back at the scene that the story was in: it goes on behind it.
-            if (node.EType == AJType.Dialogue)
-            {
-                node = FirstTarget(node.Properties!.OutputPins?.FirstOrDefault())
-                    ?? throw new InvalidOperationException($"Nothing follows the scene \"{node.Properties.Id}\".");
-            }
-
+            node = StoryGraph.Behind(node, ObjectsList) ?? throw new InvalidOperationException($"Nothing follows the scene \"{node.Properties!.Id}\".");
             if (node.EType == AJType.FlowFragment)
             {
                 chapterEnded();
@@ -131,7 +125,7 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
         _branches.Clear();
         if (node.EType == AJType.Jump) return;
 
-        var pins = IsContainer(node) ? node.Properties!.InputPins : node.Properties!.OutputPins;
+        var pins = StoryGraph.IsContainer(node) ? node.Properties!.InputPins : node.Properties!.OutputPins;
         if (node.EType == AJType.Condition)
         {
             foreach (var pin in pins ?? [])
@@ -147,9 +141,4 @@ public sealed partial class AJFlowPlayer(BundlesController content, Action<AJObj
     }
 
     private AJObj? FirstTarget(AJPin? pin) => Find(pin?.Connections?.FirstOrDefault()?.Target);
-
-    private static bool IsAround(AJObj container, AJObj? node) =>
-        IsContainer(container) && node is not null && container.Properties!.Id == node.Properties!.Parent;
-
-    private static bool IsContainer(AJObj node) => node.EType is AJType.FlowFragment or AJType.Dialogue;
 }

@@ -36,19 +36,34 @@ public static class StoryGraph
         while (ahead.TryPop(out var node))
         {
             if (node is { EType: AJType.Instruction, Properties.Expression: { } statements } && statements.Contains("END", StringComparison.Ordinal)) return true;
-            foreach (var next in WaysOut(node).Select(id => nodes.GetValueOrDefault(id ?? "")).OfType<AJObj>())
+            foreach (var next in WaysOut(node).Select(way => Find(nodes, way)).OfType<AJObj>())
             {
-                // Only a jump leads back to the chapter's start; all others leave the chapter there.
-                if (next.EType == AJType.FlowFragment && node.EType != AJType.Jump) return true;
-                if (seen.Add(next)) ahead.Push(next);
+                var isBehind = IsAround(next, node);
+                if ((isBehind ? Behind(next, nodes) : next) is not { } reached) continue;
+                if (isBehind && reached.EType == AJType.FlowFragment) return true;
+                if (seen.Add(reached)) ahead.Push(reached);
             }
         }
 
         return false;
     }
 
-    private static IEnumerable<string?> WaysOut(AJObj node) => node.EType == AJType.Jump
-        ? [node.Properties!.Target]
-        : (node.Properties!.InputPins ?? []).Concat(node.Properties.OutputPins ?? [])
-            .SelectMany(pin => pin?.Connections ?? []).Select(way => way?.Target);
+    /// <summary>The node stands inside this scene or chapter, so whoever comes from there to it leaves it.</summary>
+    internal static bool IsAround(AJObj container, AJObj? node) =>
+        IsContainer(container) && node is not null && container.Properties!.Id == node.Properties!.Parent;
+
+    internal static bool IsContainer(AJObj node) => node.EType is AJType.FlowFragment or AJType.Dialogue;
+
+    /// <summary>Where the story goes on when it leaves a scene; behind the chapter there is only its end, which is the chapter itself.</summary>
+    internal static AJObj? Behind(AJObj container, IReadOnlyDictionary<string, AJObj> nodes) =>
+        container.EType == AJType.Dialogue ? Find(nodes, container.Properties!.OutputPins?.FirstOrDefault()?.Connections?.FirstOrDefault()) : container;
+
+    private static AJObj? Find(IReadOnlyDictionary<string, AJObj> nodes, AJConnection? way) => nodes.GetValueOrDefault(way?.Target ?? "");
+
+    private static IEnumerable<AJConnection?> WaysOut(AJObj node) => node.EType switch
+    {
+        AJType.Jump => [new AJConnection { Target = node.Properties!.Target }],
+        AJType.Condition => (node.Properties!.OutputPins ?? []).Select(pin => pin?.Connections?.FirstOrDefault()),
+        _ => (IsContainer(node) ? node.Properties!.InputPins : node.Properties!.OutputPins)?.FirstOrDefault()?.Connections ?? [],
+    };
 }
