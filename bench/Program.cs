@@ -63,6 +63,6 @@ switch (args)
 static string BuildBooks()
 {
     var cache = Path.Combine(Folders.Data, "velmora", "cache", "backend");
-    new BookLibrary(Path.Combine(Folders.Content, "books"), cache).Prepare(CancellationToken.None);
+    new BookLibrary(Path.Combine(Folders.Content, "books"), cache).Prepare();
     return cache;
 }

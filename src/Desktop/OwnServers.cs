@@ -1,3 +1,4 @@
+using Velmora.Backend.Bundles;
 using Velmora.Backend.Server;
 using Velmora.Engine;
 using Velmora.Engine.Storage;
@@ -8,8 +9,8 @@ namespace Velmora.Desktop;
 /// <summary>The game's servers in the game's own process. They start while the window opens.</summary>
 internal sealed class OwnServers : IDisposable
 {
-    private readonly Task<BackendServer> _start =
-        Task.Run(() => BackendServer.Start(Folders.Content, BuiltInServers.Cache, Path.Combine(Folders.Data, "servers", "players")));
+    private readonly Task<BackendServer> _start = Task.Run(() => BackendServer.Start(
+        Folders.Content, BuiltInServers.Cache, Path.Combine(Folders.Data, "servers", "players"), workshop: new Workshop(Folders.Content, BuiltInServers.Cache)));
 
     /// <summary>Leads the game's requests to them. Without them the game finds no connection, and says so.</summary>
     public void Connect()

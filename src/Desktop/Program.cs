@@ -1,8 +1,15 @@
+using Velmora.Backend.Bundles;
 using Velmora.Desktop;
 using Velmora.Engine.Windows;
 using Velmora.Game;
 using Velmora.Game.Services.Servers;
 using Velmora.Game.Shell.Boot;
+
+if (args is [Workshop.Command, var content, var cache])
+{
+    Workshop.Run(content, cache);
+    return 0;
+}
 
 const string name = "Velmora";
 try

@@ -6,7 +6,8 @@ namespace Velmora.Backend.Bundles;
 /// Fills the bundles of a book. A picture or sound that isn't there yet is left out, so that a book can be read
 /// while it is being drawn; <see cref="BookPictures"/> tells what is missing.
 /// </summary>
-internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
+/// <param name="isUrgent">Somebody waits: all processors draw.</param>
+internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool isUrgent)
 {
     /// <summary>People are shown at about half the screen's width, so their drawings are made smaller than they were drawn.</summary>
     private const float CharacterScale = 2f / 3;
@@ -22,31 +23,28 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
     {
         var bundle = NewBundle();
         AddDocuments(bundle, "Preview/");
-        AddPicture(bundle, "Preview/Covers/Russian/PreviewCover.png", PictureSource.Find(_folder.Picture(), "cover"), "PreviewCover", 0.75f);
-        AddPicture(bundle, "Preview/Covers/Russian/LoadingCover.png", PictureSource.Find(_folder.Picture(), "loading"), "LoadingCover", 0.75f);
-
-        foreach (var language in Language.All)
-        {
-            var logo = PictureSource.Find(_folder.Picture(), language.Code == "en" ? "logo" : "logo." + language.Code);
-            AddPicture(bundle, $"Preview/Covers/Logo/{language.EnglishName}Logo.png", logo, language.EnglishName + "Logo", 0.75f);
-        }
-
-        foreach (var language in book.Facts.Languages)
-        {
-            var name = language.Code == "ru" ? "slider_banner" : "slider_banner_" + language.EnglishName;
-            var folder = language.Code == "ru" ? "" : language.EnglishName + "/";
-            AddPicture(bundle, $"Preview/Banners/{folder}{name}.png", PictureSource.Find(_folder.Picture(), "preview"), name, 0.75f);
-        }
-
+        // The same in all languages, under a name for each.
+        var banner = new Lazy<DrawnPicture?>(() => Draw("preview", "slider_banner"));
+        AddPictures(bundle, "Preview/",
+        [
+            () => ("Covers/Russian/PreviewCover.png", Draw("cover", "PreviewCover")),
+            () => ("Covers/Russian/LoadingCover.png", Draw("loading", "LoadingCover")),
+            .. Language.All.Select(language => (Func<(string, DrawnPicture?)>)(() =>
+                ($"Covers/Logo/{language.EnglishName}Logo.png", Draw(language.Code == "en" ? "logo" : "logo." + language.Code, language.EnglishName + "Logo")))),
+            .. book.Facts.Languages.Select(language => (Func<(string, DrawnPicture?)>)(() => language.Code == "ru"
+                ? ("Banners/slider_banner.png", banner.Value)
+                : ($"Banners/{language.EnglishName}/slider_banner_{language.EnglishName}.png", banner.Value?.Named("slider_banner_" + language.EnglishName)))),
+        ]);
         return bundle;
+
+        DrawnPicture? Draw(string source, string name) => PictureSource.Find(_folder.Picture(), source) is { } found ? pictures.Draw(found, name, 0.75f) : null;
     }
 
     public BundleWriter BaseResources()
     {
         var bundle = NewBundle();
-        var skin = ReadingSkin.Of(book).AsParallel().AsOrdered()
-            .Select(part => (part.Path, Picture: pictures.Draw(part.Source, Path.GetFileName(part.Path), isLossless: true)));
-        foreach (var (path, picture) in skin) bundle.Add($"BaseResources/UI/Root/{path}.png", picture);
+        AddPictures(bundle, "BaseResources/UI/Root/", ReadingSkin.Of(book).Select(part =>
+            (Func<(string, DrawnPicture?)>)(() => ($"{part.Path}.png", pictures.Draw(part.Source, Path.GetFileName(part.Path))))));
         foreach (var name in Music) AddSound(bundle, $"BaseResources/Music/{name}.ogg", _folder.FindSound("music", name));
         return bundle;
     }
@@ -70,14 +68,12 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
         var atlases = Atlases(chapter).Except(earlier.SelectMany(Atlases)).ToList();
         var sounds = Sounds(chapter).Except(earlier.SelectMany(Sounds));
 
-        var draw = places.Select(place => (Func<(string, DrawnPicture?)>)(() => ($"Locations/{place.Name}.png", DrawPlace(place))))
-            .Concat(atlases.SelectMany(CharacterPictures))
-            .Concat(chapter.Cards.Keys.SelectMany(CardPictures));
-        foreach (var (path, picture) in draw.AsParallel().AsOrdered().Select(picture => picture()))
-        {
-            if (picture is not null) bundle.Add($"Chapter{number}/{path}", picture);
-        }
-
+        AddPictures(bundle, $"Chapter{number}/",
+        [
+            .. places.Select(place => (Func<(string, DrawnPicture?)>)(() => ($"Locations/{place.Name}.png", DrawPlace(place)))),
+            .. atlases.SelectMany(CharacterPictures),
+            .. chapter.Cards.Keys.SelectMany(CardPictures),
+        ]);
         foreach (var sound in sounds) AddSound(bundle, $"Chapter{number}/Sounds/{BookDocuments.SoundName(sound)}.ogg", _folder.FindSound("places", sound));
         return bundle;
     }
@@ -107,9 +103,13 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures)
         yield return () => ($"Resources/{name}_preview.png", pictures.Draw(source, name + "_preview", CardPreviewScale));
     }
 
-    private void AddPicture(BundleWriter bundle, string path, PictureSource? source, string name, float scale)
+    /// <summary>A picture that has no source is left out.</summary>
+    private void AddPictures(BundleWriter bundle, string folder, IEnumerable<Func<(string Path, DrawnPicture? Picture)>> draw)
     {
-        if (source is not null) bundle.Add(path, pictures.Draw(source, name, scale));
+        foreach (var (path, picture) in isUrgent ? draw.AsParallel().AsOrdered().Select(picture => picture()) : draw.Select(picture => picture()))
+        {
+            if (picture is not null) bundle.Add(folder + path, picture);
+        }
     }
 
     private static void AddSound(BundleWriter bundle, string path, string? file)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Velmora.Backend.Books;
 using Velmora.Engine;
@@ -7,7 +8,7 @@ namespace Velmora.Backend.Bundles;
 /// <summary>
 /// The books below a folder and their bundles. A bundle is built when somebody asks for it and kept until its sources change.
 /// </summary>
-internal sealed partial class BookLibrary(string booksFolder, string cacheFolder)
+internal sealed partial class BookLibrary(string booksFolder, string cacheFolder, Workshop? workshop = null)
 {
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
     private readonly Dictionary<string, (BookVersions Versions, CompiledBook Book)> _compiled = [];
@@ -29,46 +30,59 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
     /// Whatever version was asked for, today's is given: a game that still continues an older one can read it too.
     /// </summary>
     /// <exception cref="BookException">The book's sources hold mistakes.</exception>
-    public string? FindBundle(string bookId, string name) => FindBundle(bookId, name, isWanted: true);
-
-    private string? FindBundle(string bookId, string name, bool isWanted)
+    public string? FindBundle(string bookId, string name)
     {
         var match = BundleName().Match(name);
         if (!match.Success || match.Groups["book"].Value != bookId || Find(Path.Combine(booksFolder, bookId)) is not { } book) return null;
 
         var (kind, number) = (match.Groups["kind"].Value, match.Groups["number"]);
+        var chapter = number.Success ? int.Parse(number.Value, CultureInfo.InvariantCulture) : 0;
+        if (chapter > book.ChapterCount || kind == "chapter" && chapter == 0) return null;
+        if (workshop is not null && !_bundles.Has(NameOf(book, kind, chapter))) workshop.Build(bookId, name);
+        return Get(book, kind, chapter);
+    }
+
+    /// <summary>Nobody will have to wait for a picture.</summary>
+    public bool IsPrepared => !FindMissing().Any();
+
+    /// <summary>Builds what isn't there yet, in the order in which readers come to it.</summary>
+    public void Prepare()
+    {
+        foreach (var (book, kind, chapter) in FindMissing())
+        {
+            Guard.Run($"[BookLibrary] {book.Facts.Id}, {kind}", () =>
+            {
+                // Somebody may want the bundle meanwhile. Then it is built at once, with the pictures that are there by now.
+                Build(book, kind, chapter, isUrgent: false);
+                Get(book, kind, chapter);
+            });
+        }
+    }
+
+    /// <summary>Previews and texts are the last: every start of the game asks for them itself.</summary>
+    private IEnumerable<(LibraryBook Book, string Kind, int Chapter)> FindMissing()
+    {
+        var books = FindBooks();
+        var chapters = Enumerable.Range(1, books.Select(book => book.ChapterCount).DefaultIfEmpty().Max()).Select(number => ("chapter", number));
+        (string Kind, int Chapter)[] kinds = [("baseresources", 0), .. chapters, ("preview", 0), ("bin", 0)];
+        return
+            from bundle in kinds
+            from book in books
+            where bundle.Chapter <= book.ChapterCount && !_bundles.Has(NameOf(book, bundle.Kind, bundle.Chapter))
+            select (book, bundle.Kind, bundle.Chapter);
+    }
+
+    private string Get(LibraryBook book, string kind, int chapter) => _bundles.Get(NameOf(book, kind, chapter), () => Build(book, kind, chapter, isUrgent: true));
+
+    private static string NameOf(LibraryBook book, string kind, int chapter)
+    {
         var version = kind switch
         {
             "preview" => book.Versions.Preview,
             "baseresources" => book.Versions.BaseResources,
             _ => book.Versions.Bin,
         };
-        var chapter = number.Success ? int.Parse(number.Value, System.Globalization.CultureInfo.InvariantCulture) : 0;
-        if (chapter > book.ChapterCount || kind == "chapter" && chapter == 0) return null;
-
-        return _bundles.Get(Path.Combine(bookId, $"{kind}{number.Value}_{version}"), () => Build(book, kind, chapter), isWanted);
-    }
-
-    /// <summary>Builds all bundles, those first that every start of the game asks for, so that a fresh machine doesn't wait for them.</summary>
-    public void Prepare(CancellationToken cancellation)
-    {
-        var books = FindBooks();
-        var chapters = Enumerable.Range(1, books.Select(book => book.ChapterCount).DefaultIfEmpty().Max()).Select(number => $"chapter{number}");
-        var bundles = ((string[])["preview", "bin", "baseresources", .. chapters]).SelectMany(kind => books.Select(book => (book.Facts.Id, Kind: kind)));
-
-        // One after the other, since each already draws its pictures side by side.
-        foreach (var (id, kind) in bundles)
-        {
-            if (cancellation.IsCancellationRequested) return;
-            try
-            {
-                FindBundle(id, $"{id}_{kind}_v0", isWanted: false);
-            }
-            catch (Exception exception)
-            {
-                Log.Warning($"[BookLibrary] {id}, {kind}: {exception.Message}");
-            }
-        }
+        return Path.Combine(book.Facts.Id, string.Create(CultureInfo.InvariantCulture, $"{kind}{(chapter > 0 ? chapter : null)}_{version}"));
     }
 
     private static LibraryBook? Find(string folder)
@@ -84,9 +98,9 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         }
     }
 
-    private BundleWriter Build(LibraryBook book, string kind, int chapter)
+    private BundleWriter Build(LibraryBook book, string kind, int chapter, bool isUrgent)
     {
-        var bundler = new BookBundler(Compile(book), _pictures);
+        var bundler = new BookBundler(Compile(book), _pictures, isUrgent);
         return kind switch
         {
             "preview" => bundler.Preview(),

@@ -13,20 +13,23 @@ internal sealed class KeptBundles(string folder)
     private readonly ConcurrentDictionary<string, bool> _whole = new();
 
     /// <param name="name">Below the folder, as in "harbor/bin_1f"; the version stands behind the "_".</param>
-    /// <param name="isWanted">Somebody will read it now, so it has to be whole.</param>
     /// <returns>The bundle's file.</returns>
-    public string Get(string name, Func<BundleWriter> build, bool isWanted = true)
+    public string Get(string name, Func<BundleWriter> build)
     {
-        var file = Path.Combine(folder, name + ".bundle");
+        var file = FileOf(name);
         lock (_building.GetOrAdd(file, _ => new Lock()))
         {
-            if (File.Exists(file) && (!isWanted || IsWhole(file))) return file;
+            if (File.Exists(file) && IsWhole(file)) return file;
             Save(build(), file);
             _whole[file] = true;
         }
 
         return file;
     }
+
+    public bool Has(string name) => File.Exists(FileOf(name));
+
+    private string FileOf(string name) => Path.Combine(folder, name + ".bundle");
 
     private bool IsWhole(string file)
     {

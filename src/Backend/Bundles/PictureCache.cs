@@ -1,4 +1,4 @@
-using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 using SkiaSharp;
 using Velmora.Backend.Books;
@@ -15,12 +15,12 @@ namespace Velmora.Backend.Bundles;
 internal sealed class PictureCache(string folder)
 {
     /// <summary>A picture with one sprite of the same name.</summary>
-    public DrawnPicture Draw(PictureSource source, string name, float scale = 1, bool isLossless = false) =>
-        Remember([source.File], $"{name} {scale} {isLossless}", () =>
+    public DrawnPicture Draw(PictureSource source, string name, float scale = 1) =>
+        Remember([source.File], $"{name} {scale}", () =>
         {
             var bitmap = source.Draw(scale);
             return (bitmap, [new SpriteRegion(name, 0, 0, bitmap.Width, bitmap.Height, PixelsPerUnit: 100 * scale, Border: source.ReadBorder())]);
-        }, isLossless);
+        });
 
     /// <summary>A picture that is put together from several.</summary>
     /// <param name="manner">Tells pictures apart that are made from the same files.</param>
@@ -31,64 +31,75 @@ internal sealed class PictureCache(string folder)
         canvas.Clear();
         draw(canvas);
         return (bitmap, []);
-    }, isLossless: false);
+    });
 
     public DrawnPicture Draw(CharacterLayer layer, float scale) =>
         Remember([layer.Source.File], $"{layer.Name} {scale} {string.Join(' ', layer.Colours ?? new Dictionary<string, string>())}", () =>
         {
             var (picture, sprite) = layer.Draw(scale);
             return (picture, [sprite]);
-        }, isLossless: false);
+        });
 
-    private DrawnPicture Remember(IReadOnlyList<string> files, string manner, Func<(SKBitmap, IReadOnlyList<SpriteRegion>)> draw, bool isLossless)
+    private DrawnPicture Remember(IReadOnlyList<string> files, string manner, Func<(SKBitmap, IReadOnlyList<SpriteRegion>)> draw)
     {
-        var key = Path.Combine(folder, StringTable.Fingerprint(manner + '\n' + FileStamp.Of(files)));
-        if (File.Exists(key + ".json") && Read(key) is { } known) return known;
+        var file = Path.Combine(folder, StringTable.Fingerprint(manner + '\n' + FileStamp.Of(files)) + ".picture");
+        if (File.Exists(file) && Read(file) is { } known) return known;
         var (bitmap, sprites) = draw();
         using (bitmap)
         {
-            var options = isLossless
-                ? new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40)
-                : new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92);
-            using var pixels = bitmap.PeekPixels();
-            using var data = pixels.Encode(options) ?? throw new InvalidDataException($"{files[0]} is too large for a picture.");
-            var picture = new DrawnPicture(data.ToArray(), sprites);
-
-            Keep(key, picture);
+            var picture = new DrawnPicture(Encode(bitmap) ?? throw new InvalidDataException($"{files[0]} is too large for a picture."), sprites);
+            Keep(file, picture);
             return picture;
         }
     }
 
+    /// <summary>Somebody may be waiting for the picture: these two forms are written and read in a fraction of the time that others take.</summary>
+    private static byte[]? Encode(SKBitmap bitmap)
+    {
+        using var pixels = bitmap.PeekPixels();
+        using var data = IsOpaque(bitmap)
+            ? pixels.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))
+            : pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 6));
+        return data?.ToArray();
+    }
+
+    private static bool IsOpaque(SKBitmap bitmap)
+    {
+        foreach (var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
+            if (pixel >> 24 < 255) return false;
+        return true;
+    }
+
     /// <summary>Null for a picture that the disk has damaged: it is drawn again.</summary>
-    private static DrawnPicture? Read(string key)
+    private static DrawnPicture? Read(string file)
     {
         try
         {
-            var picture = File.ReadAllBytes(key + ".webp");
-            var sprites = JsonSerializer.Deserialize<SpriteRegion[]>(File.ReadAllBytes(key + ".json"));
-            // A picture begins with its kind and its length.
-            var isWhole = picture.Length > 8 && BinaryPrimitives.ReadUInt32LittleEndian(picture.AsSpan(4)) + 8 == picture.Length;
-            return isWhole && sprites is { Length: > 0 } ? new DrawnPicture(picture, sprites) : null;
+            var data = File.ReadAllBytes(file);
+            var start = data.AsSpan().IndexOf((byte)'\n') + 1;
+            var about = JsonSerializer.Deserialize<About>(data.AsSpan(0, start));
+            return about?.Length == data.Length - start ? new DrawnPicture(data[start..], about.Sprites) : null;
         }
         catch (Exception exception) when (exception is IOException or JsonException)
         {
-            Log.Warning($"[PictureCache] {key}: {exception.Message}");
+            Log.Warning($"[PictureCache] {file}: {exception.Message}");
             return null;
         }
     }
 
     /// <summary>Without room for it, the picture is drawn again next time.</summary>
-    private static void Keep(string key, DrawnPicture picture)
+    private static void Keep(string file, DrawnPicture picture)
     {
         try
         {
-            // The sprites are written last: they tell that the picture is complete.
-            SafeFile.Write(key + ".webp", picture.Content);
-            SafeFile.Write(key + ".json", JsonSerializer.SerializeToUtf8Bytes(picture.Sprites));
+            SafeFile.Write(file, [.. JsonSerializer.SerializeToUtf8Bytes(new About(picture.Content.Length, picture.Sprites)), (byte)'\n', .. picture.Content]);
         }
         catch (IOException refusal)
         {
-            Log.Warning($"[PictureCache] {key}: {refusal.Message}");
+            Log.Warning($"[PictureCache] {file}: {refusal.Message}");
         }
     }
+
+    /// <summary>The first line of a kept picture.</summary>
+    private sealed record About(int Length, IReadOnlyList<SpriteRegion> Sprites);
 }

@@ -21,21 +21,15 @@ namespace Velmora.Backend.Server;
 /// </summary>
 public sealed partial class BackendServer : IDisposable
 {
-    /// <summary>By then the game shows its first pictures, which need all processors themselves.</summary>
-    private static readonly TimeSpan BeforePreparation = TimeSpan.FromSeconds(1);
-
     private readonly WebApplication _app;
-    private readonly CancellationTokenSource _end = new();
-    private readonly Task _preparation;
     private readonly Tokens _tokens;
     private readonly ServerCalendar _calendar;
 
-    private BackendServer(WebApplication app, Faults faults, BookLibrary library, Tokens tokens, ServerCalendar calendar, string secret)
+    private BackendServer(WebApplication app, Faults faults, Tokens tokens, ServerCalendar calendar, string secret)
     {
         _app = app;
         _tokens = tokens;
         _calendar = calendar;
-        _preparation = Prepare(library);
         Faults = faults;
         Secret = secret;
         Address = new Uri(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First());
@@ -54,7 +48,8 @@ public sealed partial class BackendServer : IDisposable
     /// <param name="cacheFolder">Where built bundles are kept between runs.</param>
     /// <param name="playersFolder">Where the servers keep what they know of the players.</param>
     /// <param name="port">0 for any free one.</param>
-    public static BackendServer Start(string contentFolder, string cacheFolder, string playersFolder, int port = 0)
+    /// <param name="workshop">Draws the books elsewhere.</param>
+    public static BackendServer Start(string contentFolder, string cacheFolder, string playersFolder, int port = 0, Workshop? workshop = null)
     {
         // Drawing a book's pictures keeps as many workers busy as there are processors; answers must not wait behind them.
         ThreadPool.GetMinThreads(out var workers, out var ports);
@@ -73,7 +68,7 @@ public sealed partial class BackendServer : IDisposable
 
         var app = builder.Build();
         var faults = new Faults();
-        var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder);
+        var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder, workshop);
         var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var players = new Players(Path.GetFullPath(playersFolder));
         var calendar = new ServerCalendar();
@@ -92,7 +87,7 @@ public sealed partial class BackendServer : IDisposable
         RefuseSharedAddresses(app);
         app.Start();
 
-        return new BackendServer(app, faults, library, tokens, calendar, secret);
+        return new BackendServer(app, faults, tokens, calendar, secret);
     }
 
     /// <summary>An address of two services would fail only once somebody asks for it.</summary>
@@ -109,12 +104,6 @@ public sealed partial class BackendServer : IDisposable
 
     /// <summary>All logins end now, as they do after some time anyway.</summary>
     public void EndLogins() => _tokens.EndAll();
-
-    private async Task Prepare(BookLibrary library)
-    {
-        await Task.Delay(BeforePreparation, _end.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-        if (!_end.IsCancellationRequested) library.Prepare(_end.Token);
-    }
 
     /// <summary>
     /// A page in the player's browser may have a name that leads to this machine. Requests of the game name hosts that exist
@@ -153,8 +142,6 @@ public sealed partial class BackendServer : IDisposable
 
     public void Dispose()
     {
-        _end.Cancel();
-        _preparation.Wait(TimeSpan.FromSeconds(1));
         // On a worker: the game's own thread runs no frames any more in which awaited code could go on.
         Task.Run(Stop).GetAwaiter().GetResult();
     }

@@ -40,7 +40,7 @@ internal static class Reply
         }
 
         // Whatever the address ends in: readers of pictures go by the content.
-        context.Response.ContentType = "image/webp";
+        context.Response.ContentType = picture.MediaType;
         context.Response.ContentLength = picture.Content.Length;
         await context.Response.Body.WriteAsync(picture.Content, context.RequestAborted);
     }

@@ -91,9 +91,9 @@ internal static class Bookshop
         return Bundle.Open(file)!;
     }
 
-    /// <summary>Longer with each book.</summary>
+    /// <summary>From a line to a screen full.</summary>
     private static string Description(int number) =>
-        string.Concat(Enumerable.Repeat("Somebody winds the clocks back every night, and this time it was yours. ", 1 + number * 4));
+        string.Concat(Enumerable.Repeat("Somebody winds the clocks back every night, and this time it was yours. ", 1 + number % 8 * 4));
 
     /// <summary>Hills under a moon, in the colours of the number.</summary>
     private static byte[] Cover(int number)

@@ -10,6 +10,9 @@ public sealed partial class BundlesManager
     /// <summary>Bundles on the disk open at once; more than this in one frame could be felt.</summary>
     private const int BooksPerFrame = 8;
 
+    /// <summary>So many covers are under way at once; else each would wait for the answer to the one before.</summary>
+    private const int PreviewsAtOnce = 4;
+
     /// <summary>Raised after each cover with the number that the catalog waits for, and the number that were tried.</summary>
     public readonly Signal<(int Target, int Processed)> onLoadBookPreview = new();
 
@@ -27,13 +30,16 @@ public sealed partial class BundlesManager
         IEnumerable<ServerBookData> serverBookData, int earlyReadyCount, Action earlyReady, Action<ServerBookData> onEachLoaded)
     {
         var books = serverBookData.ToArray();
+        var asked = new Dictionary<ServerBookData, PendingRequest>();
         var (processed, isOpen) = (0, false);
         StartRoutine(OpenAtDeadline());
         while (processed < books.Length)
         {
             PromotePriorityNext(books, processed);
             var book = books[processed];
-            var preview = GetAssetBundle(book.UniqueID, BundleTypeE.Preview);
+            foreach (var next in books.Skip(processed).Take(PreviewsAtOnce))
+                if (!asked.ContainsKey(next)) asked[next] = GetAssetBundle(next.UniqueID, BundleTypeE.Preview);
+            var preview = asked[book];
             if (!preview.IsDone) yield return preview;
 
             if (preview.Bundle is { } bundle)
