@@ -29,12 +29,23 @@ internal sealed class EncodedPicture(byte[] data, SKEncodedOrigin origin, SKSize
         }
     }
 
-    /// <summary>WebP can be decoded at a smaller size, which saves the room of all its pixels. Where something is transparent, that shows at the edges.</summary>
+    /// <summary>
+    /// WebP can be decoded at a smaller size, JPEG at some eighths of its own, which saves the room of all its pixels. Where something is
+    /// transparent, that shows at the edges.
+    /// </summary>
     public override SKBitmap Draw(SKSizeI size)
     {
         using var codec = SKCodec.Create(new MemoryStream(data, writable: false));
         var isPlain = origin == SKEncodedOrigin.TopLeft && frame == 0 && (size == Size || codec.Info.AlphaType == SKAlphaType.Opaque);
-        return isPlain && Read(codec, size, out _) is { } direct ? direct : base.Draw(size);
+        if (!isPlain) return base.Draw(size);
+        if (Read(codec, size, out _) is { } direct) return direct;
+
+        var scale = Math.Max((float)size.Width / stored.Width, (float)size.Height / stored.Height);
+        using var near = Read(codec, codec.GetScaledDimensions(MathF.Ceiling(scale * 8) / 8), out _);
+        if (near is null) return base.Draw(size);
+        near.SetImmutable();
+        using var image = SKImage.FromBitmap(near);
+        return Draw(image, size);
     }
 
     private SKBitmap? Read(SKCodec codec, SKSizeI size, out SKCodecResult result)
