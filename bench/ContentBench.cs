@@ -36,9 +36,7 @@ internal static class ContentBench
         public Library(int count)
         {
             Log.Least = LogLevel.Error;
-            for (var book = 0; book < count; book++) Write(Path.Combine(_folder, "books", $"book{book}"), count == 1 ? Nodes : 20);
-            foreach (var part in (string[])["config", Path.Combine("config", "services")])
-                foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, part))) Copy(file, Path.Combine(_folder, part));
+            MadeUpBooks.Write(_folder, count, lines: count == 1 ? Nodes : 20, line => $"The harbour bell rang {line} times before anybody came.");
             _game = new PlayedGame(_stage, _folder);
             PlayedGame.ReadTexts();
         }
@@ -88,20 +86,6 @@ internal static class ContentBench
         {
             _stage.Dispose();
             _game.Dispose();
-        }
-
-        private static void Write(string folder, int lines)
-        {
-            Directory.CreateDirectory(Path.Combine(folder, "chapters"));
-            File.WriteAllText(Path.Combine(folder, "book.txt"), "languages: English\ntitle: A Tale\nabout: Long.\nhero: woman or man\nplaces:\n  quay:\n");
-            var story = string.Concat(Enumerable.Range(0, lines).Select(i => $": The harbour bell rang {i} times before anybody came.\n"));
-            File.WriteAllText(Path.Combine(folder, "chapters", "1.story"), "title: One\n\nscene quay\n" + story);
-        }
-
-        private static void Copy(string file, string folder)
-        {
-            Directory.CreateDirectory(folder);
-            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         }
     }
 }

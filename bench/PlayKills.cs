@@ -10,7 +10,7 @@ namespace Velmora.Bench;
 /// </summary>
 public static partial class PlayKills
 {
-    private const string Book = "ledger";
+    private const string Book = "book0";
 
     /// <summary>Requests to save that come within a second become one write.</summary>
     private static readonly TimeSpan MayBeLost = TimeSpan.FromSeconds(1.5);
@@ -18,7 +18,7 @@ public static partial class PlayKills
     public static void Run(int kills, int seed = 1)
     {
         var root = TemporaryFolders.Create();
-        WriteBook(Path.Combine(root, "content"));
+        MadeUpBooks.Write(Path.Combine(root, "content"), books: 1, lines: 5000, line => $"The bell rang {line} times.");
         var chance = new Random(seed);
         var (sure, last) = (new Seen(0, 0), new Seen(0, 0));
         for (var kill = 0; kill <= kills; kill++)
@@ -74,17 +74,6 @@ public static partial class PlayKills
         }
 
         int? LineOnScreen() => stage.Texts.Select(text => Bell().Match(text)).FirstOrDefault(match => match.Success) is { } found ? int.Parse(found.Groups[1].Value) : null;
-    }
-
-    private static void WriteBook(string content)
-    {
-        var folder = Path.Combine(content, "books", Book);
-        Directory.CreateDirectory(Path.Combine(folder, "chapters"));
-        Directory.CreateDirectory(Path.Combine(content, "config"));
-        File.WriteAllText(Path.Combine(folder, "book.txt"), "languages: English\ntitle: A Ledger\nabout: Long.\nhero: woman or man\nplaces:\n  quay:\n");
-        var story = string.Concat(Enumerable.Range(1, 5000).Select(line => $": The bell rang {line} times.\n"));
-        File.WriteAllText(Path.Combine(folder, "chapters", "1.story"), "title: One\n\nscene quay\n" + story);
-        foreach (var file in Directory.GetFiles(Path.Combine(Folders.Content, "config"))) File.Copy(file, Path.Combine(content, "config", Path.GetFileName(file)));
     }
 
     [GeneratedRegex("The bell rang ([0-9]+) times")]

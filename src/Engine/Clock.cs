@@ -27,6 +27,9 @@ public static class Clock
     /// <summary>The device's own idea of the time; may be wrong by years.</summary>
     public static DateTime UtcNow => Source.UtcNow;
 
+    /// <summary><see cref="UtcNow"/> as servers write it: in seconds since 1970.</summary>
+    public static long UnixNow => new DateTimeOffset(UtcNow).ToUnixTimeSeconds();
+
     public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, Source.Zone);
 
     /// <summary>1 = normal, 0 = everything that follows scaled time stands still.</summary>

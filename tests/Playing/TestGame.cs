@@ -32,6 +32,9 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>Where the servers keep what they know of each player: beside the device's own folders, as on another machine.</summary>
     public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "players");
 
+    /// <summary>What they know of the present one.</summary>
+    public string PlayerFile => Path.Combine(PlayersFolder, $"{PlayerIdentity.UserId}.json");
+
     /// <summary>Where the servers write down what the game reports. Shared by all tests.</summary>
     public string ReportsFolder { get; }
 

@@ -1,8 +1,15 @@
+using System.Text.Json;
+
 namespace Velmora.Backend.Books;
 
 /// <summary>What is wrong in a book's sources, and where.</summary>
 public sealed record Mistake(string File, int Line, string Message)
 {
+    /// <summary>A document that is no JSON.</summary>
+    public Mistake(string file, JsonException exception) : this(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message)
+    {
+    }
+
     public override string ToString() => $"{File}:{Line}: {Message}";
 }
 

@@ -84,7 +84,7 @@ internal sealed class Players(string folder)
         catch (JsonException exception)
         {
             // Somebody has slipped while changing it. Nothing is written over it until that is mended.
-            throw new BookException(new Mistake(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message));
+            throw new BookException(new Mistake(file, exception));
         }
     }
 

@@ -52,7 +52,7 @@ internal sealed class Configuration(string folder, BookLibrary library)
         }
         catch (JsonException exception)
         {
-            throw new BookException(new Mistake(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message));
+            throw new BookException(new Mistake(file, exception));
         }
     }
 

@@ -71,7 +71,7 @@ public sealed partial class SaveLoadSystem
         (Data.Currencies.Hearts, Data.Currencies.Tickets) = (credited.Hearts, credited.Tickets);
         (Data.PuzzleSaveData.Coins, Data.PuzzleSaveData.Lives, Data.PuzzleSaveData.Prompt) = (credited.Coins, credited.Lives, credited.Prompts);
         (Data.AppliedNativePayments, Data.VipUntilUnix, Data.Stats.isNoAds) = (credited.Receipts, credited.VipUntil, credited.NoAds);
-        if (new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds() < grant.vip_until) Data.VIPSubscriptionState = Data.Stats.PlayerHasHadVIPEver = true;
+        if (Clock.UnixNow < grant.vip_until) Data.VIPSubscriptionState = Data.Stats.PlayerHasHadVIPEver = true;
         ResourcesR3.SetNativePaymentWallet(credited.Hearts, credited.Tickets, credited.Coins, credited.Lives, credited.Prompts);
         AnnounceDelivery(credited.Json);
         return true;

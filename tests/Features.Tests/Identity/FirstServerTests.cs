@@ -14,9 +14,7 @@ public sealed class FirstServerTests : IDisposable
 
     private TestStage Stage => _game.Stage;
 
-    private JToken? KnownThere => File.Exists(PlayersFile) ? JObject.Parse(File.ReadAllText(PlayersFile))["OldReader"] : null;
-
-    private string PlayersFile => Path.Combine(_game.PlayersFolder, $"{PlayerIdentity.UserId}.json");
+    private JToken? KnownThere => File.Exists(_game.PlayerFile) ? JObject.Parse(File.ReadAllText(_game.PlayerFile))["OldReader"] : null;
 
     public void Dispose() => _game.Dispose();
 
@@ -27,7 +25,7 @@ public sealed class FirstServerTests : IDisposable
         GameServices.LocalUser = new LocalUser("g_77", IsSignedIn: true, "Ada \"the\\reader\" & Co");
         Preferences.SetText(PlayerIdentity.PrefUserId, "g_77");
         Directory.CreateDirectory(_game.PlayersFolder);
-        File.WriteAllText(PlayersFile, """{ "OldReader": { "Hearts": 30, "Tickets": 4 } }""");
+        File.WriteAllText(_game.PlayerFile, """{ "OldReader": { "Hearts": 30, "Tickets": 4 } }""");
         _game.EnterMenu();
         var (hearts, tickets) = (_game.Hearts, SLS.ResourcesR3.TicketsR3.Value);
         Stage.Until(() => _game.Hearts > hearts);

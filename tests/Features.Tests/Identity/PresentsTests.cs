@@ -11,9 +11,7 @@ public sealed class PresentsTests : IDisposable
 
     private TestStage Stage => _game.Stage;
 
-    private string PlayersFile => Path.Combine(_game.PlayersFolder, $"{PlayerIdentity.UserId}.json");
-
-    private int Waiting => ((JArray)JObject.Parse(File.ReadAllText(PlayersFile))["Presents"]!["Waiting"]!).Count;
+    private int Waiting => ((JArray)JObject.Parse(File.ReadAllText(_game.PlayerFile))["Presents"]!["Waiting"]!).Count;
 
     private static (int Hearts, int Tickets, int Coins) Wallet =>
         (SLS.ResourcesR3.HeartsR3.Value, SLS.ResourcesR3.TicketsR3.Value, SLS.ResourcesR3.PuzzleCoinsR3.Value);
@@ -82,9 +80,9 @@ public sealed class PresentsTests : IDisposable
 
     private void Write(string part, string json)
     {
-        var all = File.Exists(PlayersFile) ? JObject.Parse(File.ReadAllText(PlayersFile)) : [];
+        var all = File.Exists(_game.PlayerFile) ? JObject.Parse(File.ReadAllText(_game.PlayerFile)) : [];
         all[part] = JObject.Parse(json);
         Directory.CreateDirectory(_game.PlayersFolder);
-        File.WriteAllText(PlayersFile, all.ToString());
+        File.WriteAllText(_game.PlayerFile, all.ToString());
     }
 }

@@ -12,9 +12,7 @@ public sealed class PushTests : IDisposable
 
     private TestStage Stage => _game.Stage;
 
-    private string PlayersFile => Path.Combine(_game.PlayersFolder, $"{PlayerIdentity.UserId}.json");
-
-    private JToken? Box => File.Exists(PlayersFile) ? JObject.Parse(File.ReadAllText(PlayersFile))["LetterBox"] : null;
+    private JToken? Box => File.Exists(_game.PlayerFile) ? JObject.Parse(File.ReadAllText(_game.PlayerFile))["LetterBox"] : null;
 
     public void Dispose() => _game.Dispose();
 
@@ -147,9 +145,9 @@ public sealed class PushTests : IDisposable
 
     private void Write(Action<JToken> change)
     {
-        var all = JObject.Parse(File.ReadAllText(PlayersFile));
+        var all = JObject.Parse(File.ReadAllText(_game.PlayerFile));
         change(all["LetterBox"]!);
-        File.WriteAllText(PlayersFile, all.ToString());
+        File.WriteAllText(_game.PlayerFile, all.ToString());
     }
 
     private sealed class Reminders : ILocalNotifications

@@ -13,14 +13,12 @@ internal sealed class CrashRecovery(string folder, Action<ErrorRecord> report) :
     private SessionState? _currentSession;
     private Task _writing = Task.CompletedTask;
 
-    private static long Now => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-
     public void Begin()
     {
         _currentSession = new SessionState
         {
             session_id = Guid.NewGuid().ToString("N"),
-            started_at = Now,
+            started_at = Clock.UnixNow,
             app_version = Device.AppVersion,
             platform = PlatformProfile.Running.ToString(),
             is_testers_build = GameController.BuildForTesters,
@@ -34,7 +32,7 @@ internal sealed class CrashRecovery(string folder, Action<ErrorRecord> report) :
     public void Update()
     {
         if (_currentSession is not { clean_exit: false } state) return;
-        (state.last_updated_at, state.scene) = (Now, ErrorWatch.Scene);
+        (state.last_updated_at, state.scene) = (Clock.UnixNow, ErrorWatch.Scene);
         Write(state);
     }
 
@@ -42,7 +40,7 @@ internal sealed class CrashRecovery(string folder, Action<ErrorRecord> report) :
     public void End()
     {
         if (_currentSession is not { clean_exit: false } state) return;
-        (state.last_updated_at, state.scene, state.clean_exit) = (Now, ErrorWatch.Scene, true);
+        (state.last_updated_at, state.scene, state.clean_exit) = (Clock.UnixNow, ErrorWatch.Scene, true);
         Write(state);
         _writing.Wait();
     }
@@ -64,7 +62,7 @@ internal sealed class CrashRecovery(string folder, Action<ErrorRecord> report) :
             exception = crash.ExceptionObject.GetType().FullName,
             message = exception?.Message,
             stack = exception?.ToString(),
-            timestamp = Now,
+            timestamp = Clock.UnixNow,
             android_version = Device.OperatingSystem,
             device_model = Device.Model,
         }));

@@ -34,8 +34,6 @@ public static class FtueFunnel
 
     private static List<FtueEntry> Steps => (_log ??= ReadLog()).items;
 
-    private static long Now => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-
     /// <summary>Counts this launch. Only the first call of a run does.</summary>
     public static void BootAndAppOpen() => Guard.Run("[FTUE] BootAndAppOpen failed", () =>
     {
@@ -49,7 +47,7 @@ public static class FtueFunnel
         }
 
         Preferences.SetInt(PREF_BOOTS, boots + 1);
-        if (Preferences.GetText(PREF_T0).Length == 0) Preferences.SetText(PREF_T0, Now.ToString(CultureInfo.InvariantCulture));
+        if (Preferences.GetText(PREF_T0).Length == 0) Preferences.SetText(PREF_T0, Clock.UnixNow.ToString(CultureInfo.InvariantCulture));
         Keep();
         Step(First);
     });
@@ -69,7 +67,7 @@ public static class FtueFunnel
         Steps.Add(new FtueEntry
         {
             step = step,
-            sec = start > 0 ? (int)Math.Clamp(Now - start, 0, int.MaxValue) : 0,
+            sec = start > 0 ? (int)Math.Clamp(Clock.UnixNow - start, 0, int.MaxValue) : 0,
             boot = Preferences.GetInt(PREF_BOOTS, 1),
             book = bookId ?? "",
         });

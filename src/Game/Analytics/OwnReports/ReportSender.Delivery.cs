@@ -35,7 +35,7 @@ public sealed partial class ReportSender
 
     private IEnumerator Deliver()
     {
-        var (batch, now) = (TakeBatch(out var events), Now);
+        var (batch, now) = (TakeBatch(out var events), Clock.UnixNow);
         var (text, file) = ("", (string?)null);
         yield return OnWorker(() => file = _outbox.Write(text = OrderedJson.Write(batch), now));
         if (text.Length == 0) yield break;
@@ -81,7 +81,7 @@ public sealed partial class ReportSender
     /// <summary>Brings the analytics host what it has missed. Only the routine of a delivery may run it.</summary>
     private IEnumerator SendFiles(int most)
     {
-        var now = Now;
+        var now = Clock.UnixNow;
         IReadOnlyList<string> files = [];
         yield return OnWorker(() => files = _outbox.Find(now));
         foreach (var file in files)

@@ -22,13 +22,11 @@ public sealed partial class ReportSender : Component
 
     public ReportSession Session { get; private set; } = new();
 
-    private static long Now => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-
     internal void Add(string name, string category, Members members)
     {
         _eventQueue.Add([
             ("event", name),
-            ("timestamp", Now),
+            ("timestamp", Clock.UnixNow),
             ("session_id", Session.Id),
             .. ZIRerarerir.Given("category", category),
             .. Personal(),
@@ -67,7 +65,7 @@ public sealed partial class ReportSender : Component
     protected override void OnAppQuit()
     {
         EndSession();
-        if (_eventQueue.Count > 0) _outbox.Write(OrderedJson.Write(TakeBatch(out _)), Now);
+        if (_eventQueue.Count > 0) _outbox.Write(OrderedJson.Write(TakeBatch(out _)), Clock.UnixNow);
         FinishWriting();
     }
 

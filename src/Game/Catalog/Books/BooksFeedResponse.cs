@@ -89,5 +89,5 @@ public sealed class BooksFeedContestEntry
     public BooksFeedItem[] books = [];
 
     public bool IsAvailable =>
-        id >= 1 && book_count >= 1 && open_url.Length > 0 && ends_at_unix >= new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+        id >= 1 && book_count >= 1 && open_url.Length > 0 && ends_at_unix >= Clock.UnixNow;
 }

@@ -23,7 +23,7 @@ internal static class CoverTemplate
         var language = new Label { Style = Styles.Number, Size = 32, Wraps = false };
         var newMark = new SceneObject("New", Place.At(0, 1, 190, 72, 0, -78).WithPivot(0, 1))
         {
-            Sliced("UI/badge_new"),
+            Looks.Sliced("UI/badge_new"),
             new SceneObject("Text", Place.Stretch(16, 8, 44, 2))
             {
                 new Label { Text = Localiz.G("CoverNewMark"), Style = Styles.Number, Size = 34, MinSize = 18, Color = Color.White, Wraps = false },
@@ -56,12 +56,12 @@ internal static class CoverTemplate
             Small(new SceneObject("State", Place.At(1, 1, 96, 96, -Margin, -Margin)) { state }),
             Small(new SceneObject("Chapters", Place.At(0, 0, 172, 60, Margin, Margin))
             {
-                Sliced("UI/badge_chapter"),
+                Looks.Sliced("UI/badge_chapter"),
                 new SceneObject("Text", Place.Stretch(60, 0, 12, 0)) { chapters },
             }),
             Small(new SceneObject("Language", Place.At(1, 0, 84, 60, -Margin, Margin))
             {
-                Sliced("UI/badge_language"),
+                Looks.Sliced("UI/badge_language"),
                 new SceneObject("Text", Place.Stretch(8, 2, 8, 0)) { language },
             }),
         };
@@ -72,6 +72,4 @@ internal static class CoverTemplate
         badge.Rect.Scale = new Vector3(Scale, Scale, 1);
         return badge;
     }
-
-    private static Picture Sliced(string path) => new() { Sprite = Getter.GetSpriteByPath(path), Mode = PictureMode.Sliced };
 }

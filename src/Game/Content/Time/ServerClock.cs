@@ -17,9 +17,7 @@ public static class ServerClock
     public static bool IsSynced { get; private set; }
 
     /// <summary>Seconds since 1970 as the servers count them.</summary>
-    public static long UnixNow => DeviceNow + OffsetSeconds;
-
-    private static long DeviceNow => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+    public static long UnixNow => Clock.UnixNow + OffsetSeconds;
 
     /// <summary>Takes the time from a finished request, unless what is known still holds.</summary>
     public static void TryCapture(HttpCall? www)
@@ -28,7 +26,7 @@ public static class ServerClock
         try
         {
             if (!DateTimeOffset.TryParse(www.Header("Date"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var server)) return;
-            var offset = checked((int)(server.ToUnixTimeSeconds() - DeviceNow));
+            var offset = checked((int)(server.ToUnixTimeSeconds() - Clock.UnixNow));
             if (IsSynced && Math.Abs((long)offset - OffsetSeconds) <= LargestDelay) return;
             (OffsetSeconds, IsSynced) = (offset, true);
             if (Math.Abs((long)offset) > 60)

@@ -58,7 +58,7 @@ internal static class PreviewTemplate
     public static SceneObject Build()
     {
         var ground = new Picture { Corner = 28, TakesInput = true };
-        var frame = new Picture { Sprite = Getter.GetSpriteByPath("UI/frame"), Mode = PictureMode.Sliced };
+        var frame = Looks.Sliced("UI/frame");
         var image = new Picture { KeepAspect = true, InBackground = true };
         var currency = new Picture { KeepAspect = true };
         var (price, text) = (new Label { Style = Styles.Number with { Size = 34 } }, ShopTile.Caption());

@@ -17,8 +17,6 @@ public static class AntiBouncePopup
     private static bool _isAsking;
     private static Suggestion? _suggestion;
 
-    private static long Now => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
-
     /// <summary>Counts the starts of the game, by which it knows new players.</summary>
     public static void CountSession() => Preferences.SetInt(PREF_SESSION, Preferences.GetInt(PREF_SESSION) + 1);
 
@@ -62,7 +60,7 @@ public static class AntiBouncePopup
     {
         if (_isAsking || Preferences.GetInt(PREF_SESSION, 1) > MAX_SESSION_FOR_NEW_USER) return;
         _ = long.TryParse(Preferences.GetText(PREF_LAST_SHOWN), CultureInfo.InvariantCulture, out var last);
-        if (Math.Abs(Now - last) >= COOLDOWN_HOURS * 3600) CoroutineRunner.StartRoutine(AskAndShow());
+        if (Math.Abs(Clock.UnixNow - last) >= COOLDOWN_HOURS * 3600) CoroutineRunner.StartRoutine(AskAndShow());
 
         IEnumerator AskAndShow()
         {
@@ -105,7 +103,7 @@ public static class AntiBouncePopup
         _suggestion = null;
         AnotherStoryWindow.Show(suggestion);
         if (suggestion.IsFinished) return;
-        Preferences.SetText(PREF_LAST_SHOWN, Now.ToString(CultureInfo.InvariantCulture));
+        Preferences.SetText(PREF_LAST_SHOWN, Clock.UnixNow.ToString(CultureInfo.InvariantCulture));
         Preferences.Delete(PREF_PENDING_EXIT_BOOK);
         Preferences.FlushSoon().LogFailure("[AntiBounce]");
     }

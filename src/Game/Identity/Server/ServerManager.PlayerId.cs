@@ -6,7 +6,7 @@ public sealed partial class ServerManager
     private const int Digits = 20;
 
     /// <summary>Seconds since 1970.</summary>
-    public static int CurrentDate => (int)new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
+    public static int CurrentDate => (int)Clock.UnixNow;
 
     /// <summary>Never empty: the first call of an installation makes the id.</summary>
     public static string GetUserID()

@@ -63,5 +63,5 @@ internal static class CalendarDayTemplate
         new SceneObject("Value") { amount },
     };
 
-    private static Picture Sliced(string name) => new() { Sprite = Getter.GetSpriteByPath($"Calendar/{name}"), Mode = PictureMode.Sliced };
+    private static Picture Sliced(string name) => Looks.Sliced($"Calendar/{name}");
 }

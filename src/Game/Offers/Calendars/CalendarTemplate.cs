@@ -17,8 +17,6 @@ internal static class CalendarTemplate
             new LayoutElement { PreferredHeight = RowHeight },
             new Row { Spacing = Spacing.Normal, ExpandWidth = true, ExpandHeight = true },
         }).ToArray();
-        var ground = Looks.Panel();
-        ground.TakesInput = true;
 
         return new SceneObject("Calendar", Place.Stretch())
         {
@@ -39,8 +37,8 @@ internal static class CalendarTemplate
             {
                 new Column { Padding = new Padding(56, 56, 130, Spacing.WindowEnd), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },
                 new SizeFitter { Height = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, ground },
-                new SceneObject("Gift", Place.At(0.5f, 1, 210, 210, 0, 105)) { new LayoutElement { Ignored = true }, Looks.Icon("UI/MenuIcons/icon_daily") },
+                Looks.Ground(),
+                Gift(),
                 Text("Title", "CalendarTitle", Styles.Title),
                 Text("Text", "CalendarText", Styles.Body with { Color = Palette.Sand }),
                 rows[0],
@@ -57,6 +55,9 @@ internal static class CalendarTemplate
             },
         };
     }
+
+    /// <summary>Lies on the upper edge of the card.</summary>
+    public static SceneObject Gift() => new("Gift", Place.At(0.5f, 1, 210, 210, 0, 105)) { new LayoutElement { Ignored = true }, Looks.Icon("UI/MenuIcons/icon_daily") };
 
     private static SceneObject Text(string name, string key, TextStyle style) => new(name) { new Label { Text = Localiz.G(key), Style = style } };
 

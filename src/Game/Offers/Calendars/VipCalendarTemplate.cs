@@ -18,8 +18,6 @@ internal static class VipCalendarTemplate
             new SizeFitter { Height = true },
         };
         var scroll = new ScrollView { Content = days, Elastic = false };
-        var ground = Looks.Panel();
-        ground.TakesInput = true;
 
         return new SceneObject("VipCalendar", Place.Stretch())
         {
@@ -38,8 +36,8 @@ internal static class VipCalendarTemplate
             new SceneObject("Card", Place.Center(Spacing.Sheet, 1480, y: -30))
             {
                 new Column { Padding = new Padding(Side - Glow, Side - Glow, 120, 64), Spacing = Spacing.Normal, Alignment = Alignment.Top, ExpandWidth = true },
-                new SceneObject("Ground", Place.Stretch()) { new LayoutElement { Ignored = true }, ground },
-                new SceneObject("Gift", Place.At(0.5f, 1, 210, 210, 0, 105)) { new LayoutElement { Ignored = true }, Looks.Icon("UI/MenuIcons/icon_daily") },
+                Looks.Ground(),
+                CalendarTemplate.Gift(),
                 new SceneObject("Title") { new Label { Text = Localiz.G("VipCalTitle"), Style = Styles.Title, MinSize = 34, MaxLines = 1 } },
                 new SceneObject("VipColHeader")
                 {

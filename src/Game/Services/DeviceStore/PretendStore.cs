@@ -135,14 +135,5 @@ public sealed class PretendStore : IStoreBilling
     }
 
     /// <summary>Answers don't come before the question has been asked to its end.</summary>
-    private void Later(Action answer)
-    {
-        CoroutineRunner.StartRoutine(Wait());
-
-        IEnumerator Wait()
-        {
-            yield return Engine.Routines.Wait.RealSeconds(Delay);
-            answer();
-        }
-    }
+    private void Later(Action answer) => CoroutineRunner.Later(Delay, answer);
 }

@@ -43,14 +43,5 @@ public sealed class FilmNetwork : IAdNetwork
     }
 
     /// <summary>Answers don't come before the question has been asked to its end.</summary>
-    internal static void Later(Action answer)
-    {
-        CoroutineRunner.StartRoutine(Wait());
-
-        IEnumerator Wait()
-        {
-            yield return Engine.Routines.Wait.RealSeconds(Delay);
-            answer();
-        }
-    }
+    internal static void Later(Action answer) => CoroutineRunner.Later(Delay, answer);
 }

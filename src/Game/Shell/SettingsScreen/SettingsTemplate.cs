@@ -46,7 +46,7 @@ internal static class SettingsTemplate
                 new SceneObject("Field")
                 {
                     new LayoutElement { PreferredHeight = 220 },
-                    new Picture { Sprite = Getter.GetSpriteByPath("UI/field"), Mode = PictureMode.Sliced, TakesInput = true },
+                    Looks.Field(),
                     field,
                     new SceneObject("Text", Place.Stretch(32, 24, 32, 24)) { problem },
                     new SceneObject("Placeholder", Place.Stretch(32, 24, 32, 24)) { placeholder, new TextLocalizeHandler { key = "SettingsProblemHint" } },

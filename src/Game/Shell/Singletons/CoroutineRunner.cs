@@ -31,6 +31,18 @@ public sealed class CoroutineRunner : Component
         return handle;
     }
 
+    /// <summary>Does something after some seconds of real time.</summary>
+    public static void Later(float seconds, Action work)
+    {
+        StartRoutine(WaitAndWork());
+
+        IEnumerator WaitAndWork()
+        {
+            yield return Wait.RealSeconds(seconds);
+            work();
+        }
+    }
+
     /// <summary>Stops a routine that was started here; any other, and null, is ignored.</summary>
     public static void StopRoutine(IEnumerator? routine)
     {

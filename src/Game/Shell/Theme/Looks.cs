@@ -31,6 +31,14 @@ public static class Looks
     /// <summary>The quiet button beside it.</summary>
     public static Picture SideButton() => Sliced("UI/button_side");
 
+    /// <summary>Where something is typed.</summary>
+    public static Picture Field()
+    {
+        var field = Sliced("UI/field");
+        field.TakesInput = true;
+        return field;
+    }
+
     /// <summary>A small pill behind counters and badges.</summary>
     public static Picture Chip() => Sliced("UI/chip");
 
@@ -49,5 +57,6 @@ public static class Looks
         return new Picture { Sprite = sprite, KeepAspect = true, Color = sprite is null ? Color.Clear : Color.White };
     }
 
-    private static Picture Sliced(string path) => new() { Sprite = Getter.GetSpriteByPath(path), Mode = PictureMode.Sliced };
+    /// <summary>A picture whose edges keep their shape at any size.</summary>
+    public static Picture Sliced(string path) => new() { Sprite = Getter.GetSpriteByPath(path), Mode = PictureMode.Sliced };
 }

@@ -70,7 +70,7 @@ public sealed partial class NativePaymentSnapshot
         }
 
         var given = isNew ? grant : new NativePaymentGrant();
-        var startsVip = new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds() < given.vip_until;
+        var startsVip = Clock.UnixNow < given.vip_until;
         var noAds = (bool?)stats["isNoAds"] == true || given.no_ads || startsVip;
         var vipUntil = Math.Max((long?)save["VipUntilUnix"] ?? 0, given.vip_until);
 

@@ -27,7 +27,7 @@ internal sealed class CodeEntry
         var code = new SceneObject("Code")
         {
             new LayoutElement { PreferredWidth = 680, PreferredHeight = 110 },
-            new Picture { Sprite = Getter.GetSpriteByPath("UI/field"), Mode = PictureMode.Sliced, TakesInput = true },
+            Looks.Field(),
             _field,
             new SceneObject("Typed", Place.Stretch(32, 12, 32, 12)) { text },
             new SceneObject("Hint", Place.Stretch(32, 12, 32, 12)) { hint },
