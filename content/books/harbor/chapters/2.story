@@ -391,6 +391,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       : There’s my name. And after it: “Stay near. Reason known.” | Там моё имя. И дальше: «Держаться рядом. Причина известна».
       Irena (happy): It’s in waterproof ink. I’m not a frivolous person. | Чернила несмываемые. Я человек серьёзный.
   * Take them both up to the den. | Увести обоих на чердак, в штаб. [20 hearts]
+      place den
       (nobody): The ladder above the net loft is shorter than it used to be, and the ceiling’s come down to meet us. The four cups are still there. | Лестница на чердак стала короче, потолок ниже. Четыре чашки стоят на месте.
       (Tomas): Tomas blows out the dust, and Irena pours. Three full ones, and then the fourth. | Томас сдувает пыль, Ирена наливает. Три полных, и потом четвёртую.
       Tomas (happy): He once sold me this cup. It was mine. | Он мне однажды эту чашку продал. Мою же.
@@ -402,6 +403,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       set Tomas +2
       set Irena +2
       remember fourth_cup
+      place lantern_street
   * Ask Pip. | Пригласить Пип. [trust +1]
       (Pip, happy): Pip dances like somebody carrying a wardrobe downstairs. Half the street is watching, and the other half is smiling. | Пип танцует так, будто несёт вниз по лестнице шкаф. Пол-улицы смотрит, пол-улицы улыбается.
       Pip (surprised): Nobody’s ever asked me. Not for free. | Меня ещё никто не приглашал. Чтобы бесплатно.

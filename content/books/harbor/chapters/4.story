@@ -218,6 +218,7 @@ Maud (happy): There! I SAID that somebody must be missing them! | Вот! Я Г�
   * Home, to the stove. | Домой, к печке.
       (Lotte, happy): Grandmother counts heads, and for once she doesn’t ask whose anybody is. | Бабушка пересчитывает нас по головам. И впервые не спрашивает, кто чей.
   * Up to the den, all of us. | Наверх, в штаб. Всем. [20 hearts]
+      place den
       (Tomas, happy): The ladder above the net loft holds. Tomas has mended it. There are still four cups up there, and nobody says anything about it. | Лестница на чердак выдерживает всех. Томас её починил. Чашек там по-прежнему четыре, и никто ничего не говорит.
       (Irena): Irena unpins an old drawing from the beam: a ship, a deck full of lanterns, four people made of sticks. She holds out a pencil. | Ирена снимает с балки старый рисунок: корабль, фонари, четыре человечка из палочек. И протягивает карандаш.
       (Pip): Pip draws for a long time, and nobody’s allowed to look. The fifth one has got ears, and a hat that’s larger than she is. | Пип рисует долго и подглядывать не даёт. У пятого человечка уши и шляпа больше его самого.

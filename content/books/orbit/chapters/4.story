@@ -75,7 +75,7 @@ if registered
 else if fragile
   : “Fragile,” he reads on my label. Then he reads my name. He puts his pen down as if it were glass. | «Хрупкое», — читает он на ярлыке. Потом читает имя. И кладёт ручку так, будто она стеклянная.
 else if express
-  : We’re early. Nothing from the Company’s ever been early. He’s still in his slippers, and now he’s reading my label, and he sits down, although he’s sitting. | Мы раньше срока. От Компании ещё ничего не приходило раньше. Он в тапочках, он читает мой ярлык и садится, хотя уже сидит.
+  : We’re early. He hasn’t even combed his moustache. He reads my label and sits down, although he’s already sitting. | Мы раньше срока. Он даже усы не причесал. Он читает мой ярлык и садится, хотя уже сидит.
 else
   : I’m rather creased. He smooths my collar and reads the label. Then he goes on holding the collar. | Я немного помялась. Он расправляет мне воротник и читает ярлык. А воротник так и держит.
 Dad (surprised): %pname%. You’re taller than I write you. | %pname%. Ты выше, чем я тебя пишу.
