@@ -322,11 +322,11 @@ Orsolt: Who? For pity’s sake, who? | Кто? Ради всего святог�
   * “Joren. Your son. He was nineteen.” | «Йорен. Ваш сын. Ему девятнадцать».
       Hero (sad): It’s only a name. I’ve never lifted anything so heavy. | Всего лишь имя. Ничего тяжелее я в жизни не {поднимала|поднимал}.
   * Lay the left mitten in his hand. | Вложить ему в руку левую варежку.
-      : The right one moves over a little. You don’t have to explain a pair to anybody. | Правая чуть подвигается. Про пару никому ничего не надо объяснять.
+      (Orsolt): The right one moves over a little. You don’t have to explain a pair to anybody. | Правая чуть подвигается. Про пару никому ничего не надо объяснять.
   * Show him the page from the log. | Показать лист из журнала. [if log_page]
       (nobody): By the light of three hundred lanterns you can read what the water had taken. “9.24. Sandpiper signals: I see you.” | При свете трёхсот фонарей видно то, что смыла вода. «21:24. „Кулик“ сигналит: вижу тебя».
       Orsolt (surprised): That’s my handwriting. | Это мой почерк.
-: He lifts his hand to the light under the hood. Thumb and forefinger. But he doesn’t pinch. He holds it. | Он поднимает руку к огню под капюшоном. Большой палец, указательный. Но не гасит. Держит.
+(Orsolt): He lifts his hand to the light under the hood. Thumb and forefinger. But he doesn’t pinch. He holds it. | Он поднимает руку к огню под капюшоном. Большой палец, указательный. Но не гасит. Держит.
 : “I’ll keep a light burning till you’re in.” They say it together, he and it. Then it’s only he. | «Я не погашу свет, пока ты не вернёшься». Они говорят это вместе, он и оно. Потом уже только он.
 music drama
 Orsolt (sad): Joren. | Йорен.
