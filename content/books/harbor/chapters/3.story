@@ -4,7 +4,7 @@ next: Next: somebody hands in a find at the lost property counter. It’s eleven
 scene street_dark
 music drama
 wear Irena 1
-: Ten past nine. I count the lanterns. It doesn’t take long. | Десять минут десятого. Считаю фонари. Это недолго.
+(Hero): Ten past nine. I count the lanterns. It doesn’t take long. | Десять минут десятого. Считаю фонари. Это недолго.
 if shielded
   : Five. Five people are holding their coats shut, and don’t dare to sneeze. | Пять. Пять человек стоят, запахнув пальто, и боятся чихнуть.
 else
