@@ -129,6 +129,27 @@ public sealed class BookOpeningTests : IDisposable
         Assert.Equal([Book], SLS.Data.Stats.OpenedBooks);
     }
 
+    [Fact]
+    public void Who_has_waited_long_for_a_book_can_go_back_and_open_it_later()
+    {
+        _game.EnterMenu();
+        _game.Server.Faults["sampler_chapter1"] = new Fault.Stall();
+        bool? isOpen = null;
+        UIManager.Instance!.LoadBook(Book, opened => isOpen = opened);
+        Stage.Run(8);
+        Stage.Press(Key.Escape);
+        Stage.Run(5);
+        Assert.Null(isOpen);
+        Screens.Check(Stage, "book_on_its_way");
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.False(isOpen);
+        Assert.True(Overlays.IsMenuFree);
+        _game.Server.Faults.Clear();
+        Assert.True(Open());
+    }
+
     public static TheoryData<Fault, string> Reasons => new()
     {
         { new Fault.Close(), "We can’t reach the internet" },

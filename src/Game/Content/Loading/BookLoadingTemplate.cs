@@ -13,13 +13,16 @@ internal static class BookLoadingTemplate
         var percent = new Label { Style = Styles.Number };
         var rest = new Picture { Color = Palette.Plum, Corner = 20, Mode = PictureMode.Filled, FillFrom = FillFrom.Right };
 
-        return new SceneObject("BookLoading", Place.Stretch())
+        var wayOut = new SceneObject("WayOut", Place.Stretch(Spacing.Edge)) { Active = false };
+
+        var page = new SceneObject("BookLoading", Place.Stretch())
         {
             new BookLoadingScreenController
             {
                 coverImage = cover,
                 loadingPercentText = percent,
                 loadingFilledLineImage = rest,
+                wayOut = wayOut,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
                 toDestroyUnitOnHide = true,
@@ -40,6 +43,9 @@ internal static class BookLoadingTemplate
                 new SceneObject("Full", Place.Stretch(Looks.BarMargin)) { new Picture { Color = Palette.Amber, Corner = 20 } },
                 new SceneObject("Rest", Place.Stretch(Looks.BarMargin)) { rest },
             },
+            wayOut,
         };
+        wayOut.Add(CloseButton.Build(page.Need<BookLoadingScreenController>().Leave));
+        return page;
     }
 }

@@ -80,7 +80,15 @@ public sealed partial class UIManager
         var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, plan.Continues ? saved : null);
         screen.Follow(load);
         // Whoever runs the frames gives workers their time, but a pause between two attempts is none of their work.
-        while (!load.Content.IsCompleted) yield return load.Reading;
+        while (!load.Content.IsCompleted && !screen.WasLeft) yield return load.Reading;
+        if (screen.WasLeft)
+        {
+            // What is on its way still comes, for the next time.
+            TellOfFailure(screen, plan.Chapter, "book_load_left");
+            CloseFailed(screen);
+            yield break;
+        }
+
         FtueFunnel.Step(load.Content.IsCompletedSuccessfully ? "first_bundle_ready" : "first_bundle_failed", book);
         while (!screen.WasShown) yield return null;
         yield return CloudHasSpoken();
@@ -156,14 +164,21 @@ public sealed partial class UIManager
 
     private void OnFailedLoad(BookLoadingScreenController screen, int chapter, string stage, BookTrouble trouble)
     {
+        TellOfFailure(screen, chapter, stage);
+        CreateInfoPopUp(new InfoConfig(Localiz.G(TextOf(trouble)), Localiz.G(trouble == BookTrouble.Offline ? "NoConnectionTitle" : "OpenBookFailedTitle"), () => CloseFailed(screen)));
+    }
+
+    private static void TellOfFailure(BookLoadingScreenController screen, int chapter, string stage)
+    {
         ReadingNews.Tell(new OpeningFailed(screen.bookName, chapter, stage));
         screen.CompleteLoad(false);
-        CreateInfoPopUp(new InfoConfig(Localiz.G(TextOf(trouble)), Localiz.G(trouble == BookTrouble.Offline ? "NoConnectionTitle" : "OpenBookFailedTitle"), () =>
-        {
-            // The chapter before is no longer there either when it was the story that failed.
-            if (currentMenuState == MenuStates.OnReadingStories && !GameController.instance!.BookC.IsOpeningRightNow) ToSwitchMenuOnState(MenuStates.Home, null);
-            screen.Hide();
-        }));
+    }
+
+    private void CloseFailed(BookLoadingScreenController screen)
+    {
+        // The chapter before is no longer there either when it was the story that failed.
+        if (currentMenuState == MenuStates.OnReadingStories && !GameController.instance!.BookC.IsOpeningRightNow) ToSwitchMenuOnState(MenuStates.Home, null);
+        screen.Hide();
     }
 
     private static string TextOf(BookTrouble trouble) => trouble switch
