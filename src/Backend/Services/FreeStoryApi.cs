@@ -22,11 +22,15 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
 
     public void Map(IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/api/free_story/today.php", tokens.Open((context, player) => players.Change(player, (FreeStory story) => Today(story, context.Request.Query))));
+        routes.MapGet("/api/free_story/today.php", tokens.Open((context, player) =>
+        {
+            var language = tokens.LanguageOf(player);
+            return players.Change(player, (FreeStory story) => Today(story, context.Request.Query, language));
+        }));
         routes.MapPost("/api/free_story/start.php", tokens.Open(async (context, player) =>
         {
-            var request = await RequestBody.Read<StartRequest>(context);
-            return players.Change(player, (FreeStory story) => Start(story, request));
+            var (request, language) = (await RequestBody.Read<StartRequest>(context), tokens.LanguageOf(player));
+            return players.Change(player, (FreeStory story) => Start(story, request, language));
         }));
         routes.MapPost("/api/free_story/complete.php", tokens.Open(async (context, player) =>
         {
@@ -52,18 +56,18 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
 
     private string Day => calendar.Now.ToString(DayFormat, CultureInfo.InvariantCulture);
 
-    private object Today(FreeStory story, IQueryCollection query)
+    private object Today(FreeStory story, IQueryCollection query, string language)
     {
         var lazyEvent = Settle(story);
         if (story.FirstDay.Length == 0) story.FirstDay = Day;
         // On the first day there is enough to see.
         var silence = IsDone(story) ? "completed" : story.FirstDay == Day ? "first_day" : WasPassedOver(story) ? "passed_over" : "";
         if (silence.Length == 0) story.OfferedDay = Day;
-        var going = Going(query["next"]).ToList();
+        var going = Going(query["next"], language).ToList();
         var isGranted = story.GrantDay == Day;
-        var book = isGranted ? Chapter(story.Book, story.Chapter) : going.FirstOrDefault() ?? NewBook(query["completed"].ToString().Split(','), calendar.Now);
+        var book = isGranted ? Chapter(story.Book, story.Chapter, language) : going.FirstOrDefault() ?? NewBook(query["completed"].ToString().Split(','), calendar.Now, language);
         var tomorrow = calendar.Now.Date.AddDays(1);
-        var next = NewBook([.. query["completed"].ToString().Split(','), book?.book_id ?? ""], calendar.Now.AddDays(1));
+        var next = NewBook([.. query["completed"].ToString().Split(','), book?.book_id ?? ""], calendar.Now.AddDays(1), language);
         return new
         {
             ok = true,
@@ -86,19 +90,19 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
         };
     }
 
-    private object Start(FreeStory story, StartRequest request)
+    private object Start(FreeStory story, StartRequest request, string language)
     {
         if (story.GrantDay == Day && IsDone(story)) return new { ok = false, error = "no_grant_for_today" };
-        var wanted = Going(request.pick).FirstOrDefault();
+        var wanted = Going(request.pick, language).FirstOrDefault();
         if (story.GrantDay != Day || wanted is not null)
         {
-            if ((wanted ?? Going(request.next).FirstOrDefault() ?? NewBook(request.completed.Split(','), calendar.Now)) is not { } chosen) return new { ok = false, error = "feature_disabled" };
+            if ((wanted ?? Going(request.next, language).FirstOrDefault() ?? NewBook(request.completed.Split(','), calendar.Now, language)) is not { } chosen) return new { ok = false, error = "feature_disabled" };
             (story.GrantDay, story.Book, story.Chapter) = (Day, chosen.book_id, chosen.chapter_num);
             story.GrantId++;
         }
 
         story.Uuid = request.client_uuid;
-        return new { ok = true, grant_id = story.GrantId, book = Chapter(story.Book, story.Chapter), picked = wanted is not null };
+        return new { ok = true, grant_id = story.GrantId, book = Chapter(story.Book, story.Chapter, language), picked = wanted is not null };
     }
 
     /// <summary>The same chapter may be reported again and again: it counts once.</summary>
@@ -163,25 +167,27 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
     };
 
     /// <summary>Chapters written as "harbor:2,orbit:3" that there are.</summary>
-    private IEnumerable<FreeChapter> Going(string? list) =>
+    private IEnumerable<FreeChapter> Going(string? list, string language) =>
         from entry in (list ?? "").Split(',')
         let parts = entry.Split(':')
         where parts.Length == 2 && int.TryParse(parts[1], CultureInfo.InvariantCulture, out _)
-        let chapter = Chapter(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture))
+        let chapter = Chapter(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture), language)
         where chapter is not null
         select chapter;
 
     /// <summary>Another one each day, of those that the player hasn't begun.</summary>
-    private FreeChapter? NewBook(IReadOnlyCollection<string> known, DateTimeOffset day)
+    private FreeChapter? NewBook(IReadOnlyCollection<string> known, DateTimeOffset day, string language)
     {
         var books = library.FindBooks().Select(book => book.Facts.Id).Except(known).ToArray();
-        return books.Length == 0 ? null : Chapter(books[DateOnly.FromDateTime(day.Date).DayNumber % books.Length], 1);
+        return books.Length == 0 ? null : Chapter(books[DateOnly.FromDateTime(day.Date).DayNumber % books.Length], 1, language);
     }
 
-    private FreeChapter? Chapter(string id, int number) =>
-        library.FindBooks().FirstOrDefault(book => book.Facts.Id == id) is { } found && number >= 1 && number <= found.ChapterCount ? new FreeChapter(id, number) : null;
+    private FreeChapter? Chapter(string id, int number, string language) =>
+        library.FindBooks().FirstOrDefault(book => book.Facts.Id == id) is { Facts: var facts } found && number >= 1 && number <= found.ChapterCount
+            ? new FreeChapter(id, number, facts.Title.Texts[facts.LanguageFor(language)])
+            : null;
 
-    private sealed record FreeChapter(string book_id, int chapter_num, string display_title = "", bool bundle_verified = true);
+    private sealed record FreeChapter(string book_id, int chapter_num, string display_title, bool bundle_verified = true);
 
     private sealed record StartRequest(string client_uuid, string completed = "", string? next = null, string? pick = null);
 

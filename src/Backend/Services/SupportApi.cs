@@ -34,8 +34,8 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
         InboxItem[] items =
         [
             .. mailbox.Letters.AsEnumerable().Reverse().Select(letter =>
-                Item(mailbox, "reply", letter.Id, texts["reply"]!, letter.Written.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture), letter.Text)),
-            .. texts["news"]!.AsArray().Select(news => Item(mailbox, "news", (long)news!["id"]!, news, (string?)news["created_at"], null)),
+                Item(mailbox, "reply", letter.Id, texts["reply"]!, letter.Written, letter.Text)),
+            .. texts["news"]!.AsArray().Select(news => Item(mailbox, "news", (long)news!["id"]!, news, DateTime.Parse((string)news["created_at"]!, CultureInfo.InvariantCulture), null)),
         ];
         return Reply.Json(context, new { ok = true, unread_count = items.Count(item => !item.is_read), items });
     }
@@ -51,13 +51,13 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
         }
     }
 
-    private static InboxItem Item(Mailbox mailbox, string kind, long id, JsonNode texts, string? written, string? original) => new(
+    private static InboxItem Item(Mailbox mailbox, string kind, long id, JsonNode texts, DateTime written, string? original) => new(
         kind,
         id,
         title: InCountry(texts["title"]!),
         body: InCountry(texts["body"]!),
         orig: original,
-        created_at: written,
+        created_at: written.ToString("d MMMM yyyy", CultureInfo.GetCultureInfo(Language)),
         is_read: mailbox.Seen.Contains(KeyOf(kind, id)),
         reply_revision: kind == "reply" ? "1" : null);
 
@@ -65,7 +65,9 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
 
     private static string KeyOf(string? kind, long id) => string.Create(CultureInfo.InvariantCulture, $"{kind}/{id}");
 
-    private static string? InCountry(JsonNode texts) => (string?)texts[RegionInfo.CurrentRegion.TwoLetterISORegionName == "RU" ? "ru" : "en"];
+    private static string Language => RegionInfo.CurrentRegion.TwoLetterISORegionName == "RU" ? "ru" : "en";
+
+    private static string? InCountry(JsonNode texts) => (string?)texts[Language];
 
     private static Task Refuse(HttpContext context) => Reply.Refuse(context, StatusCodes.Status403Forbidden, "signature");
 

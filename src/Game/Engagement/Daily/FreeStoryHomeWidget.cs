@@ -11,6 +11,9 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
             && FreeStoryDailyHandler.CachedToday is { feature_enabled: true, home_widget_enabled: true, book.bundle_verified: true },
     };
 
+    /// <summary>The covers behind the strip fade away, so that no title shows through beside it.</summary>
+    private const float FadeHeight = 150;
+
     private readonly Label _line = new() { Style = Styles.Body with { Size = 30, Bold = true }, MinSize = 22, Wraps = false, Ellipsis = true };
 
     /// <summary>What the strip says.</summary>
@@ -35,12 +38,16 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         ground.TakesInput = true;
         button.Clicked.Add(Tap);
         if (_line.HasOwner) _line.Owner.Destroy(_line);
-        return new SceneObject(Name, Place.At(0.5f, 0, 780, 84, x: -96, y: 12))
+        return new SceneObject(Name, Place.Bottom(FadeHeight))
         {
-            ground,
-            button,
-            new SceneObject("Heart", Place.At(0, 0.5f, 44, 44, 26)) { Looks.Icon("heart_icon") },
-            new SceneObject("Txt", Place.Stretch(84, 0, 28, 0)) { _line },
+            new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") },
+            new SceneObject("Strip", Place.At(0.5f, 0, 780, 84, x: -96, y: 12))
+            {
+                ground,
+                button,
+                new SceneObject("Heart", Place.At(0, 0.5f, 44, 44, 26)) { Looks.Icon("heart_icon") },
+                new SceneObject("Txt", Place.Stretch(84, 0, 28, 0)) { _line },
+            },
         };
     }
 
