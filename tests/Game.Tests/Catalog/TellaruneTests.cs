@@ -1,3 +1,5 @@
+using Velmora.Game.Catalog.Uncalled;
+
 namespace Velmora.Game.Tests.Catalog;
 
 public sealed class TellaruneTests

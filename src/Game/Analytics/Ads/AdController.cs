@@ -98,20 +98,6 @@ public sealed partial class AdController : MonoSingleton<AdController>, IAdNetwo
         }
     }
 
-    /// <summary>Adverts without a reward are not shown.</summary>
-    public bool CheckInterstitial() => false;
-
-    /// <inheritdoc cref="CheckInterstitial"/>
-    public void ShowInterstitial(Action<bool>? handler) => handler?.Invoke(false);
-
-    public void LoadInterstitial()
-    {
-    }
-
-    public void ShowBanner() => Log.Warning("Banner ads not implemented");
-
-    public void HideBanner() => Log.Warning("Banner ads not implemented");
-
     private string Readiness => $"first network {isAdLoaded}, second network {FallbackReady}";
 
     private void ShowOrWait(AdType adType, AdPlaycement placement, Action<bool> action)

@@ -1,3 +1,5 @@
+using Velmora.Game.Catalog.Uncalled;
+
 namespace Velmora.Game.Content.Index;
 
 /// <summary>The server's book index and game configuration. A section that the server leaves out is null.</summary>

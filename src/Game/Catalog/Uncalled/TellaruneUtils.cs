@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog.Partners;
+namespace Velmora.Game.Catalog.Uncalled;
 
 /// <summary>Texts and pictures of the partner's books, which exist in Russian and in English.</summary>
 public static class TellaruneUtils

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog.Partners;
+namespace Velmora.Game.Catalog.Uncalled;
 
 /// <summary>A partner's book. Pictures are named by their files.</summary>
 public sealed class TellaruneInfo

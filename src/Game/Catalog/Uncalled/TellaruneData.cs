@@ -1,4 +1,4 @@
-namespace Velmora.Game.Catalog.Partners;
+namespace Velmora.Game.Catalog.Uncalled;
 
 /// <summary>The partner's books in the server configuration.</summary>
 public sealed class TellaruneData
