@@ -16,6 +16,9 @@ internal static class Pointer
     /// <summary>Screen pixels between the two halves of a double click.</summary>
     private const float DoubleClickReach = 30;
 
+    /// <summary>Seconds between them, as most systems count.</summary>
+    public const double DoubleClickTime = 0.5;
+
     private static Vector2 _position;
     private static Vector2 _pressedAt;
     private static SceneObject? _hit;
@@ -88,7 +91,7 @@ internal static class Pointer
     /// has come to light.
     /// </summary>
     public static bool IsSecondHalf(Vector2 position) =>
-        Clock.RealTime - _lastClick.Time < Reaction.Surprise
+        Clock.RealTime - _lastClick.Time < DoubleClickTime
         && Vector2.Distance(position, _lastClick.Position) < DoubleClickReach
         && PressTarget(HitTest.Topmost(position)) != _lastClick.Target;
 

@@ -248,7 +248,7 @@ public sealed class TestStage : IDisposable
     /// <summary>Nor what has only just come to light.</summary>
     private void TapWhenSeen(Vector2 point)
     {
-        if (Pointer.IsSecondHalf(point)) Run((float)Reaction.Surprise);
+        if (Pointer.IsSecondHalf(point)) Run((float)Pointer.DoubleClickTime);
         Tap(point);
     }
 

@@ -125,9 +125,11 @@ public sealed class PointerTests : IDisposable
         World.Add(Area("behind"), window);
         _stage.Tap(Middle);
         _stage.Tap(Middle);
+        _stage.Run(0.3f);
+        _stage.Tap(Middle);
         Assert.DoesNotContain("behind clicked", Take());
 
-        _stage.Run(0.4f);
+        _stage.Run(0.6f);
         _stage.Tap(Middle);
         _stage.Tap(Middle);
         Assert.Equal(2, Take().Count(call => call == "behind clicked"));
