@@ -58,6 +58,7 @@ public sealed partial class BookController
     public void FinishBook()
     {
         LoadData.readingProgress = ReadingProgress.Finished;
+        LoadData.HasEndedEarly = GetCurrentChapterN() < BookInfo.GetAvailableChapters(BookID) ? true : null;
         Social_Module.OnPassStory();
     }
 

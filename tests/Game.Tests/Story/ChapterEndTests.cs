@@ -44,6 +44,29 @@ public sealed class ChapterEndTests : IDisposable
         Assert.Equal(ReadingProgress.Finished, BookInfo.GetReadingProgress("sampler"));
     }
 
+    [Theory]
+    [InlineData(1, "Next chapter")]
+    [InlineData(2, "Start reading")]
+    public void A_finished_book_that_goes_on_after_all_offers_its_next_chapter(int chaptersThen, string offered)
+    {
+        ReadChapter(1);
+        ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.AvailableChapters = chaptersThen;
+        _game.Reader.EndCurrentChapter(isEndBook: true);
+        _game.Stage.Run(3);
+        _game.Stage.Tap("To the menu");
+        Assert.Equal(ReadingProgress.Finished, BookInfo.GetReadingProgress("sampler"));
+        Assert.True(_game.Stage.Close());
+
+        _game.Restart();
+        _game.EnterMenu();
+        PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues("sampler").Show();
+        _game.Stage.Run(1);
+        _game.Stage.Tap(offered);
+        _game.Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories, 60);
+        Assert.Equal(chaptersThen == 1 ? 2 : 1, _game.Reader.GetCurrentChapterN());
+        if (chaptersThen == 1) _game.ReadUntil("Still here?");
+    }
+
     [Fact]
     public void Whoever_reads_an_old_chapter_again_can_go_on_from_there_and_pays_once()
     {

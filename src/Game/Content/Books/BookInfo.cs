@@ -15,7 +15,7 @@ public static partial class BookInfo
         CheckNewAvailableBookChapters();
     }
 
-    /// <summary>Books that were read to the end of what was published go on when there is more.</summary>
+    /// <summary>Books that were read to the end of what was published go on when there is more, also when that was to be the end of the story.</summary>
     public static void CheckNewAvailableBookChapters()
     {
         foreach (var book in _saveLoadData?.Books ?? []) UpdateReadingProgress(book);
@@ -48,7 +48,8 @@ public static partial class BookInfo
 
     private static void UpdateReadingProgress(BookLoadData data)
     {
-        if (data.readingProgress != ReadingProgress.LastAvailableChapter || Finished(data) >= GetAvailableChapters(data.ID)) return;
+        if (data is not ({ readingProgress: ReadingProgress.LastAvailableChapter } or { readingProgress: ReadingProgress.Finished, HasEndedEarly: null })) return;
+        if (Finished(data) >= GetAvailableChapters(data.ID)) return;
         data.readingProgress = ReadingProgress.Pause;
         SLS.Save();
     }

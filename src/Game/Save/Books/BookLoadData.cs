@@ -26,6 +26,9 @@ public sealed class BookLoadData
     public bool NeedToInitializeNewChapter;
     public bool SuppressCatchUpRedirect;
 
+    /// <summary>The story has ended before the last chapter that was published then. Null when it hasn't.</summary>
+    public bool? HasEndedEarly;
+
     /// <summary>The slot in play. Kept only in the record of slot 1; below 2 means slot 1.</summary>
     public int ActiveSlot;
 

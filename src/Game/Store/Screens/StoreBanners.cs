@@ -12,6 +12,7 @@ internal static class StoreBanners
 
     /// <summary>Height of an offer's scene for its width.</summary>
     private const float ArtShape = 240f / 1296;
+    private const int SecondsOfError = 60;
     private const int SecondsADay = 86400;
 
     /// <returns>How many there are.</returns>
@@ -28,8 +29,8 @@ internal static class StoreBanners
         return banners.Count;
     }
 
-    /// <summary>The days left as the player counts them: today is one.</summary>
-    internal static int GetDaysLeft(long until, long now) => (int)Math.Max(0, (until - now + SecondsADay - 1) / SecondsADay);
+    /// <summary>The days left as the player counts them: today is one. Of a server whose clock is a little ahead, a month has no 31.</summary>
+    private static int GetDaysLeft(long until, long now) => (int)Math.Max(0, (until - now - SecondsOfError + SecondsADay - 1) / SecondsADay);
 
     private static SceneObject CreateActiveVipBanner()
     {
