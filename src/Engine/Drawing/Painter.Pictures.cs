@@ -17,27 +17,21 @@ public sealed partial class Painter
             var stretch = new Vector2(size.Width / (float)copy.Size.Width, size.Height / (float)copy.Size.Height);
             var target = new SKRect(copy.Part.Left * stretch.X, copy.Part.Top * stretch.Y, copy.Part.Right * stretch.X, copy.Part.Bottom * stretch.Y);
             var sampling = stretch == Vector2.One && _toCanvas is { M12: 0, M21: 0 } ? SKSamplingOptions.Default : new SKSamplingOptions(SKFilterMode.Linear);
+            var saved = Canvas.Save();
             if (window is { } seen)
             {
-                Canvas.Save();
                 Canvas.ClipRect(new SKRect(
                     (seen.X - area.X) * scale.X, (area.Top - seen.Top) * scale.Y,
                     (seen.Right - area.X) * scale.X, (area.Top - seen.Y) * scale.Y));
             }
 
-            SetTint();
-            if (corner > 0)
-            {
-                var toTarget = SKMatrix.CreateScaleTranslation(stretch.X, stretch.Y, target.Left, target.Top);
-                using var shader = image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, sampling, toTarget);
-                _paint.Shader = shader;
-                Canvas.DrawRoundRect(SKRect.Create(size), corner * scale.X, corner * scale.Y, _paint);
-                _paint.Shader = null;
-            }
-            else Canvas.DrawImage(image, target, sampling, _paint);
+            // A shader would be thirty times slower without a graphics card.
+            if (corner > 0) Canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(size), corner * scale.X, corner * scale.Y), antialias: true);
 
+            SetTint();
+            Canvas.DrawImage(image, target, sampling, _paint);
             _paint.ColorFilter = null;
-            if (window is not null) Canvas.Restore();
+            Canvas.RestoreToCount(saved);
         }
 
         LeavePixels();

@@ -11,7 +11,7 @@ internal static class Renderer
     private static readonly SKColor Surround = new(14, 12, 18);
     private static readonly Vector2[] Circle = [.. Enumerable.Range(0, 12).Select(i => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(i * MathF.Tau / 12)))];
     private static readonly Painter Painter = new();
-    private static readonly SKPaint LayerPaint = new();
+    private static readonly Layers Layers = new();
 
     /// <summary>
     /// Fills a canvas of the given real size with the screen, keeping its shape, and clears <see cref="Screen.NeedsDraw"/>;
@@ -21,6 +21,7 @@ internal static class Renderer
     {
         Screen.Drawn();
         PixelStore.BeginPicture();
+        Layers.Begin(canvas, new SKSizeI(width, height));
         var scale = Math.Min(width / Screen.Width, height / Screen.Height);
         var size = Screen.Size * scale;
         var area = new Area((width - size.X) / 2, (height - size.Y) / 2, size.X, size.Y);
@@ -36,6 +37,7 @@ internal static class Renderer
         for (var i = 0; i < roots.Count; i++) Draw(roots[i], toCanvas, 1, area);
         canvas.Restore();
         canvas.ResetMatrix();
+        Layers.End();
         PixelStore.EndPicture();
     }
 
@@ -56,6 +58,7 @@ internal static class Renderer
 
         var canvas = Painter.Canvas;
         var saved = canvas.SaveCount;
+        var isLayer = false;
         if (item.Get<FadeGroup>() is { IsRunning: true, Opacity: < 1 } group)
         {
             if (group.Opacity <= 0) return;
@@ -67,8 +70,8 @@ internal static class Renderer
             else
             {
                 seen = seen.Common(extent.Area);
-                SaveLayer(seen, group.Opacity * opacity);
-                opacity = 1;
+                Painter.Canvas = Layers.Open(Painter.Canvas, ToRect(seen), group.Opacity * opacity);
+                (isLayer, opacity) = (true, 1);
             }
         }
 
@@ -77,6 +80,7 @@ internal static class Renderer
             if (components[i] is Graphic { IsRunning: true } graphic) Draw(graphic, toCanvas, opacity, seen);
 
         if (item.Children.Count > 0) DrawChildren(item, toCanvas, opacity, seen);
+        if (isLayer) Painter.Canvas = Layers.Close();
         canvas.RestoreToCount(saved);
     }
 
@@ -109,16 +113,16 @@ internal static class Renderer
             Painter.Clip(shape.Corners);
         }
 
-        if (mask is not null) SaveLayer(seen, 1);
+        if (mask is not null) Painter.Canvas = Layers.Open(canvas, ToRect(seen), 1);
         var children = PaintOrder.Children(item);
         for (var i = 0; i < children.Count; i++) Draw(children[i], toCanvas, opacity, seen);
         if (mask is not null)
         {
-            LayerPaint.BlendMode = SKBlendMode.DstIn;
-            SaveLayer(seen, 1);
-            LayerPaint.BlendMode = SKBlendMode.SrcOver;
+            Painter.Canvas = Layers.Open(Painter.Canvas, ToRect(seen), 1, SKBlendMode.DstIn);
             Painter.Begin(toCanvas, 1);
             mask.Draw(Painter);
+            Painter.Canvas = Layers.Close();
+            Painter.Canvas = Layers.Close();
         }
 
         canvas.RestoreToCount(saved);
@@ -161,13 +165,6 @@ internal static class Renderer
         {
             Log.Exception(exception, $"[{graphic.GetType().Name}] on \"{graphic.Owner.Path}\"");
         }
-    }
-
-    private static void SaveLayer(Area area, float opacity)
-    {
-        Painter.Canvas.ResetMatrix();
-        LayerPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 + 0.5f));
-        Painter.Canvas.SaveLayer(ToRect(area), LayerPaint);
     }
 
     private static SKRect ToRect(Area area) => new(area.X, area.Y, area.Right, area.Top);
