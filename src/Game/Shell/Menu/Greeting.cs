@@ -34,10 +34,10 @@ public enum Greeting
     /// <summary>Goals that the player has reached bring something.</summary>
     Goal,
     FreeStory,
-    Offer,
 
-    /// <summary>The player is asked to the readers' group, or gets something for others whom they have invited.</summary>
+    /// <summary>The player is asked who has invited them, to the readers' group, or to invite others. It brings hearts, so it comes before offers.</summary>
     Community,
+    Offer,
     AnotherStory,
 
     /// <summary>After a good moment, the player is asked for a review in the store.</summary>
