@@ -97,7 +97,7 @@ internal static class ChoiceBlockTemplate
             new SceneObject("Background", Place.Center(430, 70))
             {
                 background,
-                new SceneObject("PhraseText", Place.Stretch(24, 8, right, 6)) { text },
+                new SceneObject("PhraseText", Place.Stretch(24, 12, right, 10)) { text },
                 new SceneObject("ResCountText", Place.At(1, 0.5f, 48, 40, -46, 2)) { number },
             },
             closed,

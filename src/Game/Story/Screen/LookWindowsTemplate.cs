@@ -13,6 +13,9 @@ internal static class LookWindowsTemplate
     /// <summary>How far variants lie over each other.</summary>
     private const float Overlap = 30;
 
+    /// <summary>The windows stand in the lower part, where a place is dark, as a conversation does.</summary>
+    private const float Middle = -90;
+
     public static SceneObject Looks(bool isFullGrowth)
     {
         var (title, accept) = (Title(), Accept());
@@ -60,8 +63,8 @@ internal static class LookWindowsTemplate
     public static SceneObject Name(bool isFullGrowth)
     {
         var (title, accept) = (new Label { Font = Styles.StoryFont, Size = 24, MinSize = 14 }, Accept());
-        accept.Rect.Take(Place.Center(300, 70, 0, -196));
-        var hero = PortraitTemplate.Bust("Hero", Place.Center(PortraitTemplate.BustSize.X, PortraitTemplate.BustSize.Y, 0, 170), isFullGrowth);
+        accept.Rect.Take(Place.Center(300, 70, 0, Middle - 196));
+        var hero = PortraitTemplate.Bust("Hero", Place.Center(PortraitTemplate.BustSize.X, PortraitTemplate.BustSize.Y, 0, Middle + 170), isFullGrowth);
         hero.Rect.Scale = new Vector3(-1, 1, 1);
         var text = new Label { Font = Styles.UiFont, Size = 24, Bold = true, MaxLines = 1 };
         var suggestion = new Label { Font = Styles.UiFont, Size = 24, MaxLines = 1, Tint = Color.White.WithAlpha(0.55f) };
@@ -70,7 +73,7 @@ internal static class LookWindowsTemplate
         {
             new NameWindow { Title = title, AcceptText = TextOf(accept), AcceptButton = accept.Need<PointerArea>(), Input = field, Hero = hero.Need<Portrait>() },
             hero,
-            new SceneObject("InputParent", Place.Center(450, 180, 0, -60))
+            new SceneObject("InputParent", Place.Center(450, 180, 0, Middle - 60))
             {
                 Plate("UI/panel"),
                 new SceneObject("TypeNameLabel", Place.Top(60, margin: 16, side: 24)) { title },
@@ -110,7 +113,7 @@ internal static class LookWindowsTemplate
 
     private static SceneObject VariantPanel(bool withPrices, bool isFullGrowth = false)
     {
-        var panel = new SceneObject("VariantPanel", Place.Center(430, 240, 0, 10)) { new FadeGroup(), new Row { Alignment = Alignment.Bottom, ControlHeight = false, Spacing = -Overlap } };
+        var panel = new SceneObject("VariantPanel", Place.Center(430, 240, 0, Middle + 10)) { new FadeGroup(), new Row { Alignment = Alignment.Bottom, ControlHeight = false, Spacing = -Overlap } };
         panel.Rect.Scale = new Vector3(1.3f);
         var portraits = new List<Portrait>();
         for (var i = 1; i <= MostVariants; i++)
@@ -139,13 +142,13 @@ internal static class LookWindowsTemplate
         return plate;
     }
 
-    private static SceneObject Title() => new("TextBlock", Place.Center(450, 65, 0, 240))
+    private static SceneObject Title() => new("TextBlock", Place.Center(450, 65, 0, Middle + 240))
     {
         Plate("UI/panel"),
         new SceneObject("Text", Place.Stretch(70, 6, 70, 8)) { new Label { Font = Styles.StoryFont, Size = 24, MinSize = 12, MaxLines = 1 } },
     };
 
-    private static SceneObject Accept() => new("AcceptButton", Place.Center(300, 70, 0, -200))
+    private static SceneObject Accept() => new("AcceptButton", Place.Center(300, 70, 0, Middle - 200))
     {
         Plate("UI/button_side"),
         new PointerArea(),
