@@ -8,7 +8,10 @@ internal static class BalancedLines
     private const string ClosingMarks = "»”’\")』」）";
 
     /// <summary>What it costs to end a line at a place, where 1 is the cost of a line that differs from the others by the whole width.</summary>
-    private const float AfterPause = 0.06f, AfterWord = 0.09f, InWord = 0.6f;
+    private const float AfterPause = 0.06f, AfterWord = 0.09f, AfterLittleWord = 0.13f, InWord = 0.6f;
+
+    /// <summary>In letters.</summary>
+    private const int LittleWord = 3;
 
     /// <param name="Cluster">With which a line may begin.</param>
     /// <param name="Start">How far from the paragraph's beginning that is.</param>
@@ -70,6 +73,11 @@ internal static class BalancedLines
         if (cluster.After == LineBreak.InWord) return InWord;
         var at = cluster.End - 1;
         while (at > 0 && (char.IsWhiteSpace(text[at]) || ClosingMarks.Contains(text[at]))) at--;
-        return SentenceEnds.Contains(text[at]) ? 0 : PauseEnds.Contains(text[at]) ? AfterPause : AfterWord;
+        if (SentenceEnds.Contains(text[at])) return 0;
+        if (PauseEnds.Contains(text[at])) return AfterPause;
+        // Articles and prepositions belong to what follows.
+        var letters = 0;
+        while (letters <= at && char.IsLetter(text[at - letters])) letters++;
+        return letters <= LittleWord ? AfterLittleWord : AfterWord;
     }
 }

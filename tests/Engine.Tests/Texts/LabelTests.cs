@@ -37,6 +37,7 @@ public sealed class LabelTests : IDisposable
     [Theory]
     [InlineData("I want it heard two floors down.", 500, "I want it heard|two floors down.")]
     [InlineData("The chapter is over. Come back tomorrow for more.", 700, "The chapter is over.|Come back tomorrow for more.")]
+    [InlineData("There’s room in the suitcase for one more thing.", 600, "There’s room in the suitcase|for one more thing.")]
     [InlineData("No. I want it heard two floors down.", 500, "No. I want it heard|two floors down.")]
     [InlineData("I want it heard two floors down.", 1000, "I want it heard two floors down.")]
     [InlineData("部屋がオープンします。のぞいてください。", 420, "部屋が|オープンします。|のぞいてください。")]
