@@ -15,7 +15,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, BookLibrary l
     private const int MostAlternatives = 3;
 
     /// <summary>After a window that led to no story.</summary>
-    private const int DaysOfPeace = 7;
+    private const int DaysOfPeace = 10;
 
     /// <summary>Hearts by the day of the streak.</summary>
     private static readonly (int Day, int Hearts)[] Tiers = [(3, 5), (7, 15), (14, 30), (28, 60)];
