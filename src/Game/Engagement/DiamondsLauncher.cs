@@ -24,6 +24,20 @@ public static class DiamondsLauncher
         if (count > 0) CoroutineRunner.StartRoutine(Launch(Math.Min(count, Capacity.Sum()), icon, origin, target));
     }
 
+    /// <summary>From the middle of the menu to the counter that has taken a reward, so that the new amount there is no riddle.</summary>
+    public static void Play(int count, EShopSection currency)
+    {
+        if (UIManager.Instance is not { } menu) return;
+        var (icon, counter) = currency switch
+        {
+            EShopSection.Hearts => ("heart_icon", menu.HeartAmount),
+            EShopSection.Tickets => ("ticket_icon", menu.TicketsAmount),
+            EShopSection.PuzzleCoins => ("puzzleCoin", menu.PuzzleCoinsAmount),
+            _ => ("", null),
+        };
+        if (counter is not null) Play(count, Getter.GetSprite(icon), new(Screen.Width / 2f, Screen.Height / 2f), counter.Rect.ScreenPosition);
+    }
+
     /// <summary>So many coins in each ring, the outermost first.</summary>
     public static int[] Rings(int count)
     {

@@ -149,18 +149,9 @@ public static class BattlePassManager
         _ => null,
     };
 
-    /// <summary>It flies to its counter, so that the new amount there is no riddle.</summary>
     private static void Show(PendingReward reward)
     {
-        if (UIManager.Instance is not { } menu) return;
-        var (icon, counter) = CurrencyOf(reward) switch
-        {
-            EShopSection.Hearts => ("heart_icon", menu.HeartAmount),
-            EShopSection.Tickets => ("ticket_icon", menu.TicketsAmount),
-            EShopSection.PuzzleCoins => ("puzzleCoin", menu.PuzzleCoinsAmount),
-            _ => ("", null),
-        };
-        if (counter is not null) DiamondsLauncher.Play(reward.reward_value, Getter.GetSprite(icon), new(Screen.Width / 2f, Screen.Height / 2f), counter.Rect.ScreenPosition);
+        if (CurrencyOf(reward) is { } currency) DiamondsLauncher.Play(reward.reward_value, currency);
     }
 
     private static ServerCall Ask(string action, string signed)

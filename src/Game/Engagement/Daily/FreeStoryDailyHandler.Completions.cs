@@ -94,6 +94,7 @@ public static partial class FreeStoryDailyHandler
         {
             marks.Add(mark);
             saving = StoreHandler.UseCurrencies(EShopSection.Hearts, Math.Max(0, hearts), "free_daily_streak");
+            Greetings.Add(Greeting.Streak, () => DiamondsLauncher.Play(hearts, EShopSection.Hearts));
             ZIRerarerir.TrackEvent("free_daily_streak_claimed", "monetization", ("tier", tier), ("hearts_granted", hearts), ("auto_or_manual", how));
         }
 

@@ -16,6 +16,9 @@ public enum Greeting
     /// <summary>What this month's reading and playing has brought.</summary>
     Season,
 
+    /// <summary>What days of reading in a row have brought.</summary>
+    Streak,
+
     /// <summary>What a friend has brought who came through the player's code, or the player through a friend's.</summary>
     FriendReward,
 
