@@ -30,7 +30,7 @@ public static class SaveKills
         Console.WriteLine($"{kills} kills, nothing lost of {saved} states");
     }
 
-    /// <summary>Says which state it finds, then goes through new ones without end and says which of them are saved.</summary>
+    /// <summary>Says which state it finds, then goes through new ones until it is killed and says which of them are saved.</summary>
     public static void Play(string folder)
     {
         Folders.Data = folder;
@@ -43,7 +43,8 @@ public static class SaveKills
         saves.Init(null, null, null);
         Console.WriteLine(StateOf(saves.Data));
 
-        for (var state = StateOf(saves.Data) + 1; ; state++)
+        // Whoever was to end this process may have ended before.
+        for (var state = StateOf(saves.Data) + 1; Clock.RealTime < 30; state++)
         {
             Enter(state, saves);
             Tell(saves.Save(forceOnCloud: state % 5 == 0), state);

@@ -27,13 +27,13 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
         var banner = new Lazy<DrawnPicture?>(() => Draw("preview", "slider_banner"));
         AddPictures(bundle, "Preview/",
         [
-            () => ("Covers/Russian/PreviewCover.png", Draw("cover", "PreviewCover")),
-            () => ("Covers/Russian/LoadingCover.png", Draw("loading", "LoadingCover")),
-            .. Language.All.Select(language => (Func<(string, DrawnPicture?)>)(() =>
-                ($"Covers/Logo/{language.EnglishName}Logo.png", Draw(language.Code == "en" ? "logo" : "logo." + language.Code, language.EnglishName + "Logo")))),
-            .. book.Facts.Languages.Select(language => (Func<(string, DrawnPicture?)>)(() => language.Code == "ru"
-                ? ("Banners/slider_banner.png", banner.Value)
-                : ($"Banners/{language.EnglishName}/slider_banner_{language.EnglishName}.png", banner.Value?.Named("slider_banner_" + language.EnglishName)))),
+            new("Covers/Russian/PreviewCover", () => Draw("cover", "PreviewCover")),
+            new("Covers/Russian/LoadingCover", () => Draw("loading", "LoadingCover")),
+            .. Language.All.Select(language => new WantedPicture(
+                $"Covers/Logo/{language.EnglishName}Logo", () => Draw(language.Code == "en" ? "logo" : "logo." + language.Code, language.EnglishName + "Logo"))),
+            .. book.Facts.Languages.Select(language => language.Code == "ru"
+                ? new WantedPicture("Banners/slider_banner", () => banner.Value)
+                : new WantedPicture($"Banners/{language.EnglishName}/slider_banner_{language.EnglishName}", () => banner.Value?.Named("slider_banner_" + language.EnglishName))),
         ]);
         return bundle;
 
@@ -44,7 +44,7 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
     {
         var bundle = NewBundle();
         AddPictures(bundle, "BaseResources/UI/Root/", ReadingSkin.Of(book).Select(part =>
-            (Func<(string, DrawnPicture?)>)(() => ($"{part.Path}.png", pictures.Draw(part.Source, Path.GetFileName(part.Path))))));
+            new WantedPicture(part.Path, () => pictures.Draw(part.Source, Path.GetFileName(part.Path)))));
         foreach (var name in Music) AddSound(bundle, $"BaseResources/Music/{name}.ogg", _folder.FindSound("music", name));
         return bundle;
     }
@@ -70,7 +70,7 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
 
         AddPictures(bundle, $"Chapter{number}/",
         [
-            .. places.Select(place => (Func<(string, DrawnPicture?)>)(() => ($"Locations/{place.Name}.png", DrawPlace(place)))),
+            .. places.Select(place => new WantedPicture($"Locations/{place.Name}", () => DrawPlace(place))),
             .. atlases.SelectMany(CharacterPictures),
             .. chapter.Cards.Keys.SelectMany(CardPictures),
         ]);
@@ -88,28 +88,29 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
         PictureSource.Find(_folder.Picture("locations"), place.Name) is { } source ? pictures.Draw(source, place.Name) : null;
 
     /// <summary>A person of several layers is a folder of pictures: the game reads only those that it shows.</summary>
-    private IEnumerable<Func<(string, DrawnPicture?)>> CharacterPictures(string name)
+    private IEnumerable<WantedPicture> CharacterPictures(string name)
     {
-        if (PictureSource.Find(_folder.Picture("characters"), name) is { } single) return [() => ($"Characters/{name}.png", pictures.Draw(single, name, CharacterScale))];
+        if (PictureSource.Find(_folder.Picture("characters"), name) is { } single) return [new($"Characters/{name}", () => pictures.Draw(single, name, CharacterScale))];
         var layers = CharacterLayers.Find(_folder.Picture("characters", name))?.All() ?? [];
-        return layers.Select(layer => (Func<(string, DrawnPicture?)>)(() => ($"Characters/{name}/{layer.Name}.png", pictures.Draw(layer, CharacterScale))));
+        return layers.Select(layer => new WantedPicture($"Characters/{name}/{layer.Name}", () => pictures.Draw(layer, CharacterScale)));
     }
 
-    private IEnumerable<Func<(string, DrawnPicture?)>> CardPictures(string card)
+    private IEnumerable<WantedPicture> CardPictures(string card)
     {
         if (PictureSource.Find(_folder.Picture("cards"), card) is not { } source) yield break;
         var name = Vocabulary.Card(book.Id, card);
-        yield return () => ($"Resources/{name}.png", pictures.Draw(source, name));
-        yield return () => ($"Resources/{name}_preview.png", pictures.Draw(source, name + "_preview", CardPreviewScale));
+        yield return new($"Resources/{name}", () => pictures.Draw(source, name));
+        yield return new($"Resources/{name}_preview", () => pictures.Draw(source, name + "_preview", CardPreviewScale));
     }
 
-    /// <summary>A picture that has no source is left out.</summary>
-    private void AddPictures(BundleWriter bundle, string folder, IEnumerable<Func<(string Path, DrawnPicture? Picture)>> draw)
+    private void AddPictures(BundleWriter bundle, string folder, IEnumerable<WantedPicture> wanted)
     {
-        foreach (var (path, picture) in isUrgent ? draw.AsParallel().AsOrdered().Select(picture => picture()) : draw.Select(picture => picture()))
+        foreach (var (path, picture) in isUrgent ? wanted.AsParallel().AsOrdered().Select(Draw) : wanted.Select(Draw))
         {
-            if (picture is not null) bundle.Add(folder + path, picture);
+            if (picture is not null) bundle.Add($"{folder}{path}.png", picture);
         }
+
+        static (string, DrawnPicture?) Draw(WantedPicture picture) => (picture.Path, picture.Draw());
     }
 
     private static void AddSound(BundleWriter bundle, string path, string? file)
@@ -121,4 +122,7 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
     {
         foreach (var (path, text) in book.Documents.Where(document => document.Key.StartsWith(folder, StringComparison.Ordinal))) bundle.Add(path, text);
     }
+
+    /// <summary>A picture that is drawn when its turn comes, and left out when it has no source.</summary>
+    private sealed record WantedPicture(string Path, Func<DrawnPicture?> Draw);
 }

@@ -43,10 +43,12 @@ public sealed class Workshop
     {
         if (_process.Value is not { } process) return;
         var order = $"{bookId} {name}";
-        var isBuilt = _wanted.GetOrAdd(order, _ => new TaskCompletionSource());
+        var mine = new TaskCompletionSource();
+        var isBuilt = _wanted.GetOrAdd(order, mine);
         try
         {
-            lock (process) process.StandardInput.WriteLine(order);
+            // Somebody else may have ordered it already.
+            if (isBuilt == mine) lock (process) process.StandardInput.WriteLine(order);
             Task.WaitAny(isBuilt.Task, _end);
         }
         catch (IOException)
@@ -74,7 +76,10 @@ public sealed class Workshop
     private async Task Prepare()
     {
         await Task.Delay(BeforePreparation).ConfigureAwait(false);
-        if (!LibraryOf(_content, _cache).IsPrepared) _ = _process.Value;
+        Guard.Run("[Workshop]", () =>
+        {
+            if (!LibraryOf(_content, _cache).IsPrepared) _ = _process.Value;
+        });
     }
 
     private Process? Start()

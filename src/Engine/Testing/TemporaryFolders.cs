@@ -20,7 +20,7 @@ public static class TemporaryFolders
     static TemporaryFolders()
     {
         (Folders.Data, Folders.Cache) = (Path.Combine(Root, "data"), Path.Combine(Root, "cache"));
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Remove(Root, InUse);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Remove(Root, () => InUse);
         Task.Run(RemoveLeftovers);
     }
 
@@ -31,25 +31,23 @@ public static class TemporaryFolders
         // One that has just been made may not be locked yet.
         var old = DateTime.UtcNow.AddMinutes(-1);
         foreach (var folder in Directory.GetDirectories(Path.GetTempPath(), Name + "*").Where(folder => Directory.GetCreationTimeUtc(folder) < old))
-        {
-            try
-            {
-                Remove(folder, Lock(folder));
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                // Somebody still works there.
-            }
-        }
+            Remove(folder, () => Lock(folder));
     }
 
     private static FileStream Lock(string folder) => new(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     /// <summary>The lock goes last: a process that is killed meanwhile leaves something that can still be removed.</summary>
-    private static void Remove(string folder, FileStream inUse)
+    private static void Remove(string folder, Func<FileStream> takeLock)
     {
-        using (inUse)
-            foreach (var part in Directory.GetDirectories(folder)) Directory.Delete(part, recursive: true);
-        Directory.Delete(folder, recursive: true);
+        try
+        {
+            using (takeLock())
+                foreach (var part in Directory.GetDirectories(folder)) Directory.Delete(part, recursive: true);
+            Directory.Delete(folder, recursive: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // Somebody still works there: a later process removes it.
+        }
     }
 }

@@ -84,6 +84,7 @@ public sealed partial class UIManager
         if (screen.WasLeft)
         {
             // What is on its way still comes, for the next time.
+            load.Content.LogFailure($"[UIManager] {book}");
             TellOfFailure(screen, plan.Chapter, "book_load_left");
             CloseFailed(screen);
             yield break;
