@@ -58,6 +58,27 @@ public sealed class BonusPictureTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_leads_from_the_pictures_to_the_cards_and_then_home()
+    {
+        Stage.Browser = new StageBrowser();
+        _game.EnterMenu();
+        Stage.Tap(World.Find("Collections")!);
+        Stage.Run(1);
+        Stage.Tap(World.Find("BonusPictures")!);
+        Stage.Run(1);
+        Assert.Null(World.FindComponent<CollectionCardPage>());
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.Null(World.FindComponent<BonusPictureHandler>());
+        Assert.NotNull(World.FindComponent<CollectionCardPage>());
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.Empty(UIManager.PagesList);
+    }
+
+    [Fact]
     public void A_picture_is_downloaded_once_and_a_damaged_file_again()
     {
         _game.EnterMenu();

@@ -29,6 +29,7 @@ public sealed class CatalogTests : IDisposable
         game.Tap();
         game.LeaveBook();
         game.Stage.UntilText("Continue reading", 3);
+        game.Stage.UntilText("One of Everything", 3);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Velmora.Game.Shell.Theme;
+
 namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>A shelf of the catalog: a title over a row of covers.</summary>
@@ -84,6 +86,16 @@ public sealed partial class BookModulesHandler : BaseUnit
         }
 
         ApplyTasteOrder("catalog_build");
+        if (genre.ID == CatalogShelves.RecentId && _originalCovers is [var (book, only)]) ShowPlace(book, only);
+    }
+
+    /// <summary>A single cover leaves room beside it.</summary>
+    private void ShowPlace(string book, CoverBookHandler cover)
+    {
+        var row = scrollRectEx.Content.Need<Row>();
+        row.Padding = row.Padding with { Right = Spacing.Edge };
+        var width = Screen.Width - row.Padding.Left - cover.Rect.Width - row.Spacing - row.Padding.Right;
+        scrollRectEx.Content.Add(PlaceInBook.Build(book, cover, width));
     }
 
     /// <summary>All covers of a shelf have one height, and the box has the height of all rows.</summary>

@@ -38,6 +38,8 @@ public static partial class BookInfo
         return data.readingProgress == ReadingProgress.Finished || Finished(data) == GetAvailableChapters(bookID);
     }
 
+    public static int GetFinishedChapters(string bookName) => Finished(GetBookLoadData(bookName));
+
     /// <summary>As in "3/12".</summary>
     public static string GetCurrentChapterAndTotal(string bookName) => $"{Finished(GetBookLoadData(bookName))}/{GetAvailableChapters(bookName)}";
 

@@ -88,8 +88,8 @@ public sealed partial class TriggerMediator : Component
         PrefabFactory.CreateBaseUnit(UIUnitsNames.RoomDecorationView, Shell.createdPageParent)?.SetValues(room).Show();
     }
 
-    /// <summary>The back button in the menu: closes the store or a web page, whichever lies over the other, or a category of the room, and leads
-    /// home from anywhere else.</summary>
+    /// <summary>The back button in the menu: closes the store or a web page, whichever lies over the other, or a category of the room, goes
+    /// from the pictures to the cards that led there, and home from anywhere else.</summary>
     public static void OnBackButtonAction()
     {
         var store = UIManager.PagesList is [.., { unitName: UIUnitsNames.Store } top] ? top : null;
@@ -108,6 +108,12 @@ public sealed partial class TriggerMediator : Component
         if (UIManager.PagesList is [.., RoomDecorationView room] && room.LeaveCategory()) return;
 
         _nextVia = "back";
+        if (UIManager.PagesList is [.., { unitName: UIUnitsNames.BonusPicturesPage }] && Instance is { } tabs && tabs._active == tabs._cards)
+        {
+            tabs.OnCollectionCardButtonClicked();
+            return;
+        }
+
         Instance?.OnHomeButtonClicked();
     }
 
