@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 using Velmora.Engine.Controls;
@@ -75,16 +76,22 @@ public sealed class TestStage : IDisposable
     public void Pass(TimeSpan time) => _clock.Advance(time.TotalSeconds);
 
     /// <summary>Runs frames for some seconds of game time.</summary>
-    public void Run(float seconds) => Frames((int)MathF.Ceiling(seconds / _frame - 0.001f));
+    public void Run(float seconds) => Frames(FramesIn(seconds));
+
+    /// <summary>The same in no time, for waits in which nothing comes: requests and workers get nowhere meanwhile.</summary>
+    public void Rush(float seconds)
+    {
+        for (var left = FramesIn(seconds); left > 0; left--) Frame();
+    }
 
     /// <summary>Runs single frames. While a routine waits for a request or a worker, they take as long as in the real game.</summary>
     public void Frames(int count = 1)
     {
         for (; count > 0; count--)
         {
-            _clock.Advance(_frame);
-            World.Frame(_frame);
-            for (var waited = 0f; waited < _frame && Scheduler.WaitsForWork && !MainThread.HasPosted; waited += 0.001f) Thread.Sleep(1);
+            var start = Stopwatch.GetTimestamp();
+            Frame();
+            while (Scheduler.WaitsForWork && !MainThread.HasPosted && Stopwatch.GetElapsedTime(start).TotalSeconds < _frame) Thread.Sleep(1);
         }
     }
 
@@ -228,6 +235,14 @@ public sealed class TestStage : IDisposable
         {
             Log.Warning($"[TestStage] {_folder} stays behind: {exception.Message}");
         }
+    }
+
+    private int FramesIn(float seconds) => (int)MathF.Ceiling(seconds / _frame - 0.001f);
+
+    private void Frame()
+    {
+        _clock.Advance(_frame);
+        World.Frame(_frame);
     }
 
     /// <summary>More of them work than in the quietest moment so far. Whoever runs the test is one, too.</summary>

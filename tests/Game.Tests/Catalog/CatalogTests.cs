@@ -79,9 +79,9 @@ public sealed class CatalogTests : IDisposable
         _game.Stage.Run(0.5f);
         var home = World.Find("Home")!;
         home.Active = false;
-        _game.Stage.Run(1);
+        _game.Stage.Rush(1);
         home.Active = true;
-        _game.Stage.Run(0.5f);
+        _game.Stage.Rush(0.5f);
 
         Assert.Equal(8, Shelves().Length);
         Assert.All(World.FindComponents<BookModulesHandler>(), shelf => Assert.Equal(0, shelf.Rect.AnchoredPosition.X));

@@ -136,9 +136,10 @@ public sealed class BookOpeningTests : IDisposable
         _game.Server.Faults["sampler_chapter1"] = new Fault.Stall();
         bool? isOpen = null;
         UIManager.Instance!.LoadBook(Book, opened => isOpen = opened);
-        Stage.Run(8);
+        Stage.Run(1);
+        Stage.Rush(7);
         Stage.Press(Key.Escape);
-        Stage.Run(5);
+        Stage.Rush(5);
         Assert.Null(isOpen);
         Screens.Check(Stage, "book_on_its_way");
 
