@@ -80,7 +80,9 @@ public sealed partial class BookController
     private void Take(int option) => Step(() =>
     {
         FlowPlayer.Play(option);
-        if (!AIReader.Working) FlowPlayer.Play(0);
+        if (AIReader.Working) return;
+        _nextTapAt = Clock.UnscaledTime + ShortestTimeAfterAnswer;
+        FlowPlayer.Play(0);
     });
 
     private DialogChoice MakeChoice()

@@ -5,7 +5,10 @@ public sealed partial class BookController
 {
     private const double ShortestTimeBetweenTaps = 0.15;
 
-    private double _lastContinueAt = double.NegativeInfinity;
+    /// <summary>The second half of a double click on an answer isn't meant for what follows it.</summary>
+    private const double ShortestTimeAfterAnswer = 0.25;
+
+    private double _nextTapAt = double.NegativeInfinity;
     private bool _awaitsTap;
     private bool _isFirstScene;
     private int _shownChanges = -1;
@@ -26,8 +29,8 @@ public sealed partial class BookController
     /// <summary>The reader's tap that leads past the shown line.</summary>
     public void Continue()
     {
-        if (!_awaitsTap || Clock.UnscaledTime - _lastContinueAt < ShortestTimeBetweenTaps) return;
-        _lastContinueAt = Clock.UnscaledTime;
+        if (!_awaitsTap || Clock.UnscaledTime < _nextTapAt) return;
+        _nextTapAt = Clock.UnscaledTime + ShortestTimeBetweenTaps;
         SoundC.Play(GameSoundE.B_PhraseClick);
         Step(PassLine);
     }

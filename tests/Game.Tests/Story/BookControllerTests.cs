@@ -323,6 +323,29 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_an_answer_skips_no_line()
+    {
+        var reader = Read("""
+            scene quay
+            ? Tomas: Well?
+              * Yes.
+                  : One.
+              * No.
+            : Two.
+            """);
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Controller.ChooseChoiceEntryHandler(0);
+        reader.Wait(0.2f);
+        reader.Controller.Continue();
+        Assert.Equal("One.", reader.Screen.Line);
+
+        reader.Wait(0.1f);
+        reader.Controller.Continue();
+        Assert.Equal("Two.", reader.Screen.Line);
+    }
+
+    [Fact]
     public void Hasty_taps_and_taps_in_the_dark_skip_nothing()
     {
         var reader = Read("""

@@ -104,7 +104,12 @@ internal sealed class Reader : IDisposable
         }
     }
 
-    public void Pick(string option) => Controller.ChooseChoiceEntryHandler(Array.FindIndex(Screen.Choice!.Entries, entry => entry.Text == option));
+    public void Pick(string option)
+    {
+        Controller.ChooseChoiceEntryHandler(Array.FindIndex(Screen.Choice!.Entries, entry => entry.Text == option));
+        // A second tap would still belong to the answer.
+        Wait(0.1f);
+    }
 
     public void Dispose()
     {
