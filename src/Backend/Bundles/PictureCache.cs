@@ -26,7 +26,7 @@ internal sealed class PictureCache(string folder)
     /// <param name="manner">Tells pictures apart that are made from the same files.</param>
     public DrawnPicture Compose(IReadOnlyList<string> files, string manner, SKSizeI size, Action<SKCanvas> draw) => Remember(files, manner, () =>
     {
-        var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         draw(canvas);

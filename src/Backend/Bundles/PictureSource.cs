@@ -33,7 +33,7 @@ internal sealed record PictureSource(string File)
         using var svg = new SKSvg();
         var picture = svg.FromSvg(text) ?? throw new InvalidDataException($"{File} holds no drawing.");
         var size = picture.CullRect;
-        var bitmap = new SKBitmap(new SKImageInfo(Pixels(size.Width), Pixels(size.Height), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(Pixels(size.Width), Pixels(size.Height)));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Scale(scale);
