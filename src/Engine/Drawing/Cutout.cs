@@ -24,13 +24,19 @@ internal sealed class Cutout(Texture texture, SKRectI? part = null)
 
     /// <summary>
     /// A copy at a size in real pixels. While the size changes from one picture of the screen to the next, it may have
-    /// another size and must be stretched.
+    /// another size and must be stretched. A drawing that was never shown before is made on a worker, as by <see cref="AtLater"/>; only
+    /// the first picture of the screen waits for all that is on it.
     /// </summary>
     public StoredPixels? At(SKSizeI size)
     {
         size = Limited(size);
         var copy = Find(size);
-        if (!Suits(copy, size)) copy = Make(size);
+        if (!Suits(copy, size))
+        {
+            if (PixelStore.ScreenPicture > 0 && (Volatile.Read(ref _isBeingMade) || texture.IsSlow(part, size))) return AtLater(size);
+            copy = Make(size);
+        }
+
         if (copy is not null) copy.LastUsed = PixelStore.ScreenPicture;
         return copy;
     }

@@ -17,6 +17,8 @@ internal static class DrawingCache
 
     private static string Folder => Path.Combine(Folders.Cache, "drawings");
 
+    public static bool Has(byte[] drawing, SKRectI part, SKSizeI size) => File.Exists(FileOf(drawing, part, size));
+
     public static SKBitmap? Find(byte[] drawing, SKRectI part, SKSizeI size)
     {
         var file = FileOf(drawing, part, size);

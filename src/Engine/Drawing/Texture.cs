@@ -110,6 +110,9 @@ public sealed partial class Texture : IDisposable
         }
     }
 
+    /// <summary>It has to be drawn anew for this size, which can take longer than a frame.</summary>
+    internal bool IsSlow(SKRectI? part, SKSizeI size) => Data is VectorPicture drawing && !drawing.IsKept(part ?? SKRectI.Create(drawing.Size), size);
+
     private SKBitmap? Draw(PictureData data, SKRectI part, SKSizeI size)
     {
         if (data is VectorPicture vector) return vector.Draw(part, size);

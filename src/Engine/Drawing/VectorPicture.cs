@@ -13,6 +13,9 @@ internal sealed class VectorPicture(byte[] data) : PictureData
     /// <summary>Read from the drawing's first element alone: often no more is needed, because <see cref="DrawingCache"/> has it.</summary>
     public override SKSizeI Size { get; } = ReadSize(data);
 
+    /// <summary>It was drawn at this size before.</summary>
+    public bool IsKept(SKRectI part, SKSizeI size) => DrawingCache.Has(data, part, size);
+
     /// <summary>Fills a bitmap with a part of the drawing.</summary>
     public SKBitmap Draw(SKRectI part, SKSizeI size)
     {

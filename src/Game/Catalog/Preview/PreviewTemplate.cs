@@ -19,7 +19,7 @@ internal static class PreviewTemplate
 
     public static SceneObject Build()
     {
-        var cover = new Picture();
+        var cover = new Picture { InBackground = true };
         var logo = new Picture { KeepAspect = true };
         var up = Looks.Icon("UI/arrow_up");
         var down = Looks.Icon("UI/arrow_down");
