@@ -16,10 +16,17 @@ internal static class CatalogBench
         GameStart.Prepare();
         PlayedGame.ReadTexts();
         var home = Bookshop.BuildHome();
+        // A menu stands already when the books come in.
+        Bookshop.Open(Bookshop.Shelf("First", 5));
+        Bookshop.Paint();
+        UIManager.Instance!.StartRoutine(BookModulesHandler.InstallAllModulesCouratine(home));
+        for (var i = 0; i < 30; i++) screen.Frame();
+        screen.Times.Forget();
+
         Bookshop.Open([.. Enumerable.Range(0, Shelves).Select(i => Bookshop.Shelf($"Shelf{i}", BooksOnAShelf))]);
         Bookshop.Paint();
 
-        UIManager.Instance!.StartRoutine(BookModulesHandler.InstallAllModulesCouratine(home));
+        UIManager.Instance.StartRoutine(BookModulesHandler.InstallAllModulesCouratine(home));
         for (var i = 0; i < 90; i++) screen.Frame();
         screen.Times.Print("catalog: frame while 500 books come in");
         Figure.Print("catalog: scrolling frame", 900, i => { Input.Scrolled(Screen.Size / 2, new(0, i < 450 ? -1 : 1)); screen.Frame(); });

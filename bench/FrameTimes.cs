@@ -22,6 +22,9 @@ internal sealed partial class FrameTimes
         return taken;
     }
 
+    /// <summary>Those that only led to what is to be measured.</summary>
+    public void Forget() => _frames.Clear();
+
     public void Print(string name)
     {
         Figure.Print(name, [.. _frames.Select(frame => frame.Taken)]);

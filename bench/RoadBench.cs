@@ -30,7 +30,9 @@ internal static class RoadBench
         SLS.ResourcesR3.HeartsR3.Value = 100_000;
         game.OpenBook(Book);
         stage.Run(2);
-        screen.Frame();
+        // Until now nothing was drawn.
+        for (var i = 0; i < 10; i++) screen.Frame();
+        screen.Times.Forget();
 
         var reader = GameController.instance!.BookC;
         // Chance leaves places behind where one answer only leads back to the question.

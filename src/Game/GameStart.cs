@@ -43,8 +43,12 @@ public static class GameStart
         InfoPopUpHandler.CreateInfoPopUp(screen)!.SetValues(new InfoConfig(Localiz.G(reason) + Label.Escape(details), Device.Quit));
     }
 
-    /// <summary>Does on workers what the first picture would wait for.</summary>
-    public static void WarmUp() => Cover.Prepare();
+    /// <summary>Does on workers what the first pictures would wait for.</summary>
+    public static void WarmUp()
+    {
+        Cover.Prepare();
+        Task.Run(() => Template.All);
+    }
 
     /// <summary>Whoever played on without them would be a new player, and write over the old one.</summary>
     private static bool CanReadPreferences()

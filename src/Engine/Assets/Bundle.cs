@@ -16,8 +16,6 @@ public sealed class Bundle : IDisposable
 {
     private const long MostBytes = 256 << 20;
 
-    private static readonly JsonSerializerOptions ManifestOptions = new() { PropertyNameCaseInsensitive = true };
-
     private readonly Lock _gate = new();
     private readonly ZipArchive _zip;
     private readonly Dictionary<string, BundleAsset> _byPath = new(StringComparer.OrdinalIgnoreCase);
@@ -69,7 +67,7 @@ public sealed class Bundle : IDisposable
             stream = open();
             var zip = new ZipArchive(stream);
             var entry = zip.GetEntry(BundleManifest.EntryName) ?? throw new InvalidDataException("it has no table of contents");
-            var manifest = JsonSerializer.Deserialize<BundleManifest>(ReadAll(entry), ManifestOptions);
+            var manifest = JsonSerializer.Deserialize(ReadAll(entry), BundleManifestReader.Default.BundleManifest);
             if (manifest?.Assets is null || !manifest.Assets.All(IsWhole)) throw new InvalidDataException("its table of contents is incomplete");
             return new Bundle(name, zip, manifest);
         }

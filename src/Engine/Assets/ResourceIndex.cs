@@ -16,9 +16,12 @@ internal sealed class ResourceIndex<T>(string kind) where T : class
 
     public bool Has(string path) => _items.ContainsKey(path);
 
-    public T? Load(string path)
+    public T? Load(string path) => Find(path)?.Value;
+
+    /// <summary>Without reading it yet.</summary>
+    public Lazy<T?>? Find(string path)
     {
-        if (_items.TryGetValue(path, out var item)) return item.Value;
+        if (_items.TryGetValue(path, out var item)) return item;
         if (_missed.Add(path)) Log.Info($"[Resources] There is no {kind} \"{path}\".");
         return null;
     }

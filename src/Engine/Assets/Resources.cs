@@ -84,7 +84,10 @@ public static class Resources
 
     public static SoundClip? LoadSound(string path)
     {
-        lock (Gate) return Sounds.Load(path);
+        Lazy<SoundClip?>? sound;
+        lock (Gate) sound = Sounds.Find(path);
+        // Reading one takes a while, in which others may want a picture.
+        return sound?.Value;
     }
 
     /// <summary>Paths below a folder, ordered.</summary>

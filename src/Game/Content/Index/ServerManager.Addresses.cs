@@ -11,15 +11,7 @@ public sealed partial class ServerManager
         if (Preferences.GetText(DeviceIdKey) is { Length: > 0 } known) return known;
         var id = Device.Id is { Length: > 0 } device and not "n/a" ? device : Guid.NewGuid().ToString();
         Preferences.SetText(DeviceIdKey, id);
-        try
-        {
-            Preferences.Flush();
-        }
-        catch (IOException exception)
-        {
-            Log.Warning($"[ServerManager] The device id can't be kept: {exception.Message}");
-        }
-
+        Preferences.FlushSoon().LogFailure("[ServerManager] The device id can't be kept:");
         return id;
     }
 

@@ -7,20 +7,19 @@ public sealed class SoundController : Component
 
     public static SoundController? Instance { get; private set; }
 
-    /// <summary>In the order of <see cref="GameSoundE"/>.</summary>
-    public SoundClip?[] Clips { get; } = [.. Enum.GetNames<GameSoundE>().Select(name => Resources.LoadSound(Folder + name))];
-
     public SoundSource? AudiosS { get; private set; }
 
     public void Init()
     {
         Instance = this;
         AudiosS ??= Owner.With(new SoundSource { Loop = false, Volume = 1 });
+        // So that no click waits for its sound to be read.
+        Task.Run(() => Array.ForEach(Enum.GetValues<GameSoundE>(), sound => ClipOf(sound)));
     }
 
     public void PlaySound(GameSoundE sound)
     {
-        if (AudiosS is null || Clips[(int)sound] is not { } clip) return;
+        if (AudiosS is null || ClipOf(sound) is not { } clip) return;
         AudiosS.Clip = clip;
         AudiosS.Play();
     }
@@ -29,4 +28,6 @@ public sealed class SoundController : Component
     {
         if (AudiosS is not null) AudiosS.Volume = enabled ? 1 : 0;
     }
+
+    private static SoundClip? ClipOf(GameSoundE sound) => Resources.LoadSound(Folder + sound);
 }

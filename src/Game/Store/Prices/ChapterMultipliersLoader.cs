@@ -73,15 +73,8 @@ public static class ChapterMultipliersLoader
 
     private static void Keep(string text, long version)
     {
-        try
-        {
-            Preferences.SetText(CacheKey, text);
-            Preferences.SetText(VersionKey, version.ToString(CultureInfo.InvariantCulture));
-            Preferences.Flush();
-        }
-        catch (IOException exception)
-        {
-            Log.Warning($"[ChapterMultipliers] Failed to save to cache: {exception.Message}");
-        }
+        Preferences.SetText(CacheKey, text);
+        Preferences.SetText(VersionKey, version.ToString(CultureInfo.InvariantCulture));
+        Preferences.FlushSoon().LogFailure("[ChapterMultipliers] Failed to save to cache:");
     }
 }
