@@ -27,6 +27,14 @@ catch (Exception problem) when (problem is IOException or UnauthorizedAccessExce
     return 1;
 }
 
+// Asked before anything else begins that writes files.
+using var copy = RunningCopy.Claim();
+if (copy is null)
+{
+    GameWindow.Refuse(name, $"{name} is already open.");
+    return 1;
+}
+
 GameStart.WarmUp();
 using var servers = BuiltInServers.AreNeeded ? new OwnServers() : null;
 return GameWindow.Run(name, Start) ? 0 : 1;

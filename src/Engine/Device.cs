@@ -51,6 +51,9 @@ public static class Device
 
     public static string OperatingSystem => RuntimeInformation.OSDescription;
 
+    /// <summary>What draws the window; "-" when the processor does.</summary>
+    public static string GraphicsCard { get; internal set; } = "-";
+
     /// <summary>Two letters, as in "en".</summary>
     public static string Language { get; set; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
 

@@ -8,7 +8,7 @@ namespace Velmora.Engine.Storage;
 /// </summary>
 public static class SafeFile
 {
-    private const int TriesToRead = 20;
+    private const int MostTries = 20;
     private const int MillisecondsBetweenTries = 100;
 
     /// <summary>Called before each write; tests throw here what a full disk would.</summary>
@@ -32,7 +32,7 @@ public static class SafeFile
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                if (tries == TriesToRead) throw new IOException($"\"{file}\" can't be read: {exception.Message}", exception);
+                if (tries == MostTries) throw new IOException($"\"{file}\" can't be read: {exception.Message}", exception);
                 Thread.Sleep(MillisecondsBetweenTries);
             }
         }
@@ -54,7 +54,7 @@ public static class SafeFile
                 stream.Flush(flushToDisk: true);
             }
 
-            File.Move(beside, file, overwrite: true);
+            Replace(file, beside);
         }
         catch (Exception exception)
         {
@@ -88,6 +88,23 @@ public static class SafeFile
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"[Storage] \"{file}\" stays: {exception.Message}");
+        }
+    }
+
+    /// <summary>Windows replaces no file that another program reads: it is tried again as long as <see cref="Read"/> does.</summary>
+    private static void Replace(string file, string newer)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                File.Move(newer, file, overwrite: true);
+                return;
+            }
+            catch (Exception exception) when (OperatingSystem.IsWindows() && tries < MostTries && exception is (IOException or UnauthorizedAccessException))
+            {
+                Thread.Sleep(MillisecondsBetweenTries);
+            }
         }
     }
 

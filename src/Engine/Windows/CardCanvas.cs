@@ -80,6 +80,8 @@ internal sealed unsafe class CardCanvas : WindowCanvas
     {
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         var name = getString is null ? null : Marshal.PtrToStringUTF8((nint)getString(RendererName));
-        return name is null || Pretenders.Any(pretender => name.Contains(pretender, StringComparison.OrdinalIgnoreCase));
+        if (name is null || Pretenders.Any(pretender => name.Contains(pretender, StringComparison.OrdinalIgnoreCase))) return true;
+        Device.GraphicsCard = name;
+        return false;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using Velmora.Engine.Routines;
@@ -12,18 +11,12 @@ namespace Velmora.Engine.Windows;
 /// <summary>The desktop window: runs the frames, draws when something has changed, and hands on pointer, keys and sound.</summary>
 public static class GameWindow
 {
-    /// <summary>A frame never counts as longer than this, so that nothing jumps after the machine was busy or asleep.</summary>
-    private const float LongestFrame = 1 / 3f;
-
     /// <summary>
     /// Opens the window, calls <paramref name="start"/> and returns when the player has closed it: true, or false when there
-    /// was nothing to open or the game runs already.
+    /// was nothing to open.
     /// </summary>
     public static bool Run(string title, Action start)
     {
-        using var copy = RunningCopy.Claim();
-        if (copy is null) return Refuse(title, $"{title} is already open.");
-
         SDL_SetAppMetadata(title, Device.AppVersion, Device.AppId);
         // Otherwise each click comes twice under window managers that look at clicks first, such as Openbox.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
@@ -47,36 +40,24 @@ public static class GameWindow
     {
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
         TaskScheduler.UnobservedTaskException += (_, problem) => Log.Exception(problem.Exception, "[Task]");
         MainThread.Adopt();
         WindowIcon.SetSoon(canvas);
         Mixer.Open();
         Guard.Run(start);
 
+        var frames = new FrameLoop(canvas);
+        using var held = HeldWindow.Watch(frames.Make);
         var events = new WindowEvents(canvas);
-        var frames = Stopwatch.StartNew();
-        var last = TimeSpan.Zero;
-        var next = TimeSpan.Zero;
         while (!Device.IsQuitting || !events.TryClose())
         {
             MainThread.Rest(true);
-            events.HandleUntil(frames, next);
+            events.HandleUntil(frames);
             MainThread.Rest(false);
-            if (events.IsPaused)
-            {
-                // As on a phone, a game that can't be seen stands still.
-                next = frames.Elapsed + TimeSpan.FromSeconds(0.1);
-                continue;
-            }
-
-            var now = frames.Elapsed;
-            var period = TimeSpan.FromSeconds(1.0 / Math.Clamp(Device.TargetFrameRate, 1, 240));
-            next = next + period > now ? next + period : now + period;
-            Guard.Run(World.Frame, Math.Min((float)(now - last).TotalSeconds, LongestFrame));
-            last = now;
-
-            WindowPicture.RequestIfWanted();
-            if (Screen.NeedsDraw) Guard.Run(canvas.Draw);
+            // As on a phone, a game that can't be seen stands still.
+            if (events.IsPaused) frames.Skip();
+            else frames.Make();
         }
 
         World.TellQuit();

@@ -3,7 +3,7 @@ using Velmora.Engine.Storage;
 namespace Velmora.Engine.Windows;
 
 /// <summary>A lock on the data folder: two copies of the game would write the same save.</summary>
-internal static class RunningCopy
+public static class RunningCopy
 {
     /// <summary>Null when another copy has it. The system gives the lock back when a program ends, however it ends.</summary>
     public static IDisposable? Claim()

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using SDL;
 using Velmora.Engine.Controls;
@@ -17,14 +16,14 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
     /// <summary>The window is minimised.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>Handles events until a time has come, and sleeps in between.</summary>
-    public void HandleUntil(Stopwatch clock, TimeSpan time)
+    /// <summary>Handles events until the next frame is due, and sleeps in between.</summary>
+    public void HandleUntil(FrameLoop frames)
     {
         FollowGame();
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Handle(happened);
         // The system sleeps whole milliseconds only.
-        while (!Device.IsQuitting && (int)Math.Round((time - clock.Elapsed).TotalMilliseconds) is var left and > 0)
+        while (!Device.IsQuitting && (int)Math.Round(frames.Left.TotalMilliseconds) is var left and > 0)
             if (SDL_WaitEventTimeout(&happened, left)) Handle(happened);
     }
 

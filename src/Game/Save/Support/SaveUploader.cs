@@ -66,7 +66,7 @@ public static class SaveUploader
         Операционная система: {Device.OperatingSystem}
         Процессор: {System.Runtime.InteropServices.RuntimeInformation.ProcessArchitecture}
         Количество ядер: {Environment.ProcessorCount}
-        Графика: -
+        Графика: {Device.GraphicsCard}
         Видеопамять, МБ: 0
         Системная память, МБ: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}
         Язык системы: {Device.Language}
