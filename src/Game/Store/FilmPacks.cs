@@ -14,7 +14,7 @@ public static class FilmPacks
 
     private static void Count(InAppData product)
     {
-        (SLS.Data.Stats.adJournalList ??= []).Add(new AdJournal(product.marketID, GlobalTime.CurrentLocalDateTime));
+        (SLS.Data.Stats.adJournalList ??= []).Add(new AdJournal(product.marketID, GlobalTime.UtcNow));
         var journal = new AdJournal(product);
         var limits = product.saleItemSet?.adBonusLimits ?? new AdBonusLimits();
         if (IsEarned(journal, limits))

@@ -155,6 +155,20 @@ public sealed class OfferRulesTests
     }
 
     [Theory]
+    [InlineData("2026-12-31 13:00:00", 1)]
+    [InlineData("2027-01-01 13:00:00", 1)]
+    [InlineData("2027-01-02 13:00:00", 0)]
+    public void The_new_year_is_greeted_on_both_days_and_bought_once(string moment, int expected)
+    {
+        var configuration = JsonMapper.ReadTolerantly<ServerStoriesJSONData>(File.ReadAllText(Path.Combine(TestContent.Repository, "content", "config", "offers.json")))!;
+        var party = configuration.Offers!.Select(pack => new InAppData(pack)).Where(offer => offer.GetOfferMetaData()!.OfferName == OfferName.NewYearParty).ToList();
+        var purchase = new PurchaseEntry { InAppData = party[0], PurchaseDateTime = new DateTime(2026, 12, 31, 20, 0, 0) };
+
+        Assert.Equal(expected, OfferChoice.Suitable(party, new() { Now = DateTime.Parse(moment) }, TriggerEvent.MainMenu).Count);
+        Assert.Empty(OfferChoice.Suitable(party, new() { Now = DateTime.Parse(moment), Purchases = [purchase] }, TriggerEvent.MainMenu));
+    }
+
+    [Theory]
     [InlineData(1.2f, Language.English, "+20%")]
     [InlineData(1.999f, Language.English, "+99%")]
     [InlineData(2, Language.Russian, "×2")]

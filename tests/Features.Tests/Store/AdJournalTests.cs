@@ -34,5 +34,24 @@ public sealed class AdJournalTests : IDisposable
         Assert.InRange(journal.GetTimeLeft(), Math.Max(0, wait - 2), wait);
     }
 
+    /// <summary>Older versions wrote down the player's own time.</summary>
+    [Theory]
+    [InlineData("a minute ago", -1, true, 540)]
+    [InlineData("a minute ago, by an older version", -1, false, 540)]
+    [InlineData("before a flight from Tokyo to Los Angeles", 17 * 60 - 660, false, 0)]
+    [InlineData("while the clock was a year ahead", 365 * 24 * 60, true, 0)]
+    public void What_lies_ahead_has_been_waited_for_and_is_over(string when, int minutes, bool isUtc, int left)
+    {
+        _game.Stage.Zone = TimeZoneInfo.FindSystemTimeZoneById("America/Los_Angeles");
+        _game.Restart();
+        _game.LoadSave();
+        var began = (isUtc ? GlobalTime.UtcNow : DateTime.SpecifyKind(GlobalTime.CurrentLocalDateTime, DateTimeKind.Unspecified)).AddMinutes(minutes);
+        SLS.Data.Stats.adJournalList = [new AdJournal("hearts_week", began)];
+        var journal = new AdJournal(new InAppData(new SaleItemSet { marketID = "hearts_week", adBonusLimits = new AdBonusLimits { timesADay = 3, intervalInSeconds = 600 } }));
+        var offer = new OfferEntry { ActivationDateTime = began, ExpirationDatetime = began.AddMinutes(10) };
+
+        Assert.True(Math.Abs(journal.GetTimeLeft() - left) <= 2 && Math.Abs(offer.GetSecondsLeft() - left) <= 2, $"Watched {when}: {journal.GetTimeLeft()} and {offer.GetSecondsLeft()} seconds left.");
+    }
+
     public void Dispose() => _game.Dispose();
 }

@@ -56,14 +56,6 @@ public static partial class GlobalTime
 
     private static TimeSpan SinceReference => TimeSpan.FromSeconds(Clock.RealTime - _at);
 
-    /// <summary>Reads a saved moment. Older saves hold it in the player's own time.</summary>
-    public static DateTime ToUtc(DateTime saved) => saved.Kind switch
-    {
-        DateTimeKind.Utc => saved,
-        DateTimeKind.Local => saved.ToUniversalTime(),
-        _ => saved == default ? saved : DateTime.SpecifyKind(saved - OffsetAt(saved), DateTimeKind.Utc),
-    };
-
     /// <summary>Takes what an earlier run has learned and asks the services again when that is too old.</summary>
     public static void UpdateTimeAndIpInfo()
     {

@@ -45,11 +45,11 @@ public sealed class CalendarHandler : CalendarPage
         toEnableCalendar = false;
         if (calendar?.CalendarBonusConfigList is not { Count: > 0 }) return false;
 
-        var isNewDay = last is null || last.firstDate.Date < today;
-        var waits = last is { hasReceivedDailyBonus: false } && last.firstDate.Date == today;
+        var day = last is null ? default : SavedDay.Read(last.firstDate, today);
+        var waits = last is { hasReceivedDailyBonus: false } && day == today;
         var isOver = last is { hasReceivedDailyBonus: true } && DayOf(last) >= calendar.MaxLimitDaysToShowCalendar;
-        toEnableCalendar = calendar.ToEnableCalendar && (isNewDay || waits) && !isOver;
-        return isNewDay;
+        toEnableCalendar = calendar.ToEnableCalendar && (day < today || waits) && !isOver;
+        return day < today;
     }
 
     /// <summary>Begins the next day, unless the last one has been reached: its present waits until it is taken.</summary>

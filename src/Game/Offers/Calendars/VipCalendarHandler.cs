@@ -31,7 +31,7 @@ public sealed class VipCalendarHandler : CalendarPage
 
     private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
 
-    private static bool IsNewDay => Records?.LastOrDefault() is not { } last || last.firstDate.Date < Today;
+    private static bool IsNewDay => Records?.LastOrDefault() is not { } last || SavedDay.Read(last.firstDate, Today) < Today;
 
     private static bool IsSomethingLeft => Records is [.., var today] && (!today.hasReceivedDailyBonus || (IsVip && !today.hasReceivedVipBonus));
 

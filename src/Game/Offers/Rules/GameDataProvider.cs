@@ -3,6 +3,7 @@ namespace Velmora.Game.Offers.Rules;
 /// <summary>What the rules of offers ask of the player.</summary>
 public sealed record GameDataProvider
 {
+    /// <summary>By the player's own clock, as all times here.</summary>
     public DateTime Now { get; init; }
 
     /// <summary>When the game was started, the first time first.</summary>
@@ -28,12 +29,13 @@ public sealed record GameDataProvider
     {
         var (save, wallet) = (SLS.Data, SLS.ResourcesR3);
         var purchases = save.Stats.PurchaseHistory.PurchaseEntries;
+        var now = GlobalTime.CurrentLocalDateTime;
         return new GameDataProvider
         {
-            Now = GlobalTime.CurrentLocalDateTime,
-            // Saves that the support has mended begin with the newest.
-            Launches = [.. save.Stats.SessionJournalList.Select(session => session.StartDateTime).Order()],
-            OfferEntries = OfferJournalManager.OfferEntries,
+            Now = now,
+            // Saves that the support has mended begin with the newest. A start that lies ahead was counted by a wrong clock.
+            Launches = [.. save.Stats.SessionJournalList.Select(session => GlobalTime.ToLocal(session.StartDateTime)).Where(start => start <= now).Order()],
+            OfferEntries = [.. OfferJournalManager.OfferEntries.Select(entry => new OfferEntry { OfferMetaData = entry.OfferMetaData, ExpirationDatetime = GlobalTime.ToLocal(entry.End) })],
             Purchases = purchases,
             PaidPurchaseCount = purchases.Count(purchase => !purchase.IsAdFunded && purchase.InAppData is not { IsAvailableForAds: true })
                 + (Identity.Server.ServerManager.HasWebShopPurchase ? 1 : 0),

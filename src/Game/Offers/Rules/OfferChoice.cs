@@ -7,8 +7,8 @@ public static class OfferChoice
     private static readonly HashSet<string> Broken = [];
 
     /// <summary>In the order of the store. An offer whose configuration makes no sense never suits anybody.</summary>
-    public static List<InAppData> Suitable(IEnumerable<InAppData> offers, GameDataProvider player, TriggerEvent trigger) =>
-        [.. offers.Where(offer => CanBeShown(offer, player, player.Now, trigger) && !WasBoughtInItsTime(offer, player, trigger))];
+    public static List<InAppData> Suitable(IReadOnlyCollection<InAppData> offers, GameDataProvider player, TriggerEvent trigger) =>
+        [.. offers.Where(offer => CanBeShown(offer, player, player.Now, trigger) && !WasBoughtInItsTime(offer.marketID, offers, player, trigger))];
 
     /// <summary>The most important offer, which has the smallest level. Those without a level aren't looked at.</summary>
     public static InAppData? Best(IReadOnlyList<InAppData> offers, IReadOnlyCollection<OfferEntry> journal)
@@ -39,9 +39,9 @@ public static class OfferChoice
         }
     }
 
-    /// <summary>An offer of the calendar is made once to whoever takes it.</summary>
-    private static bool WasBoughtInItsTime(InAppData offer, GameDataProvider player, TriggerEvent trigger) => player.Purchases.Any(purchase =>
-        purchase.InAppData?.marketID == offer.marketID
+    /// <summary>An offer of the calendar is made once to whoever takes it, also if it has several times.</summary>
+    private static bool WasBoughtInItsTime(string? id, IReadOnlyCollection<InAppData> offers, GameDataProvider player, TriggerEvent trigger) => player.Purchases.Any(purchase =>
+        purchase.InAppData?.marketID == id
         && purchase.InAppData?.GetOfferMetaData()?.OfferType == OfferType.Scheduled
-        && CanBeShown(offer, player, purchase.PurchaseDateTime, trigger));
+        && offers.Any(offer => offer.marketID == id && CanBeShown(offer, player, purchase.PurchaseDateTime, trigger)));
 }

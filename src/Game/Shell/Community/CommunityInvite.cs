@@ -14,5 +14,5 @@ public static class CommunityInvite
     public static bool IsDue(JoinUsData journal, DateTime now, int daysBetween) =>
         !journal.WasJoined
         && (journal.TimesFinishedChapters.Count == 0 || journal.TimesFinishedChapters[^1].Date == now.Date)
-        && (journal.ShownTimes.Count == 0 || (now - journal.ShownTimes[^1]).TotalDays >= daysBetween);
+        && (journal.ShownTimes.Count == 0 || (now - journal.ShownTimes[^1]).Duration().TotalDays >= daysBetween);
 }

@@ -9,6 +9,7 @@ public sealed class AdJournal
     /// <summary>The pack's market id.</summary>
     public string? placeID;
 
+    /// <summary>Read it with <see cref="GlobalTime"/>: older records hold the player's own time.</summary>
     public DateTime date;
 
     private readonly string? _pack;
@@ -27,12 +28,16 @@ public sealed class AdJournal
 
     private static DateTime Now => GlobalTime.CurrentLocalDateTime;
 
+    private bool IsOfToday => Day == Now.Date;
+
+    private DateTime Day => GlobalTime.DayOf(date);
+
     /// <summary>The oldest first.</summary>
     public List<AdJournal> GetAllRecordsForThisPack() => (SLS.Data.Stats.adJournalList ?? []).FindAll(film => film?.placeID == _pack);
 
     public AdJournal? GetLastRecord() => GetAllRecordsForThisPack().LastOrDefault();
 
-    public List<AdJournal> GetAdsListForThisDay() => GetAllRecordsForThisPack().FindAll(film => film.date.Date == Now.Date);
+    public List<AdJournal> GetAdsListForThisDay() => GetAllRecordsForThisPack().FindAll(film => film.IsOfToday);
 
     public int GetCountTodayViewedAds() => GetAdsListForThisDay().Count;
 
@@ -45,7 +50,7 @@ public sealed class AdJournal
         var days = SelectOnlyCountedRecords();
         if (days.Count == 0 || _limits.days == 0) return days.Count;
         var day = days.Count % _limits.days;
-        return day == 0 && days[^1][^1].date.Date == Now.Date ? _limits.days : day;
+        return day == 0 && days[^1][^1].IsOfToday ? _limits.days : day;
     }
 
     /// <summary>The films of the programme: earlier days count as full.</summary>
@@ -55,8 +60,10 @@ public sealed class AdJournal
     public int GetTimeLeft()
     {
         if (GetLastRecord() is not { } last) return 0;
-        var next = GetCountTodayViewedAds() < _limits.timesADay ? last.date.AddSeconds(_limits.intervalInSeconds) : Now.Date.AddDays(1);
-        return (int)Math.Clamp((next - Now).TotalSeconds, 0, int.MaxValue);
+        var left = GetCountTodayViewedAds() < _limits.timesADay
+            ? _limits.intervalInSeconds - GlobalTime.Since(last.date).TotalSeconds
+            : (Now.Date.AddDays(1) - Now).TotalSeconds;
+        return (int)Math.Clamp(left, 0, int.MaxValue);
     }
 
     /// <summary>Whether the last films of today came in quick succession.</summary>
@@ -69,14 +76,14 @@ public sealed class AdJournal
 
     /// <summary>Today's films, and those of each day that had enough.</summary>
     private List<List<AdJournal>> SelectOnlyCountedRecords() =>
-        GetSortedAllRecords().FindAll(day => day[^1].date.Date == Now.Date || day.Count >= _limits.timesADay);
+        GetSortedAllRecords().FindAll(day => day[^1].IsOfToday || day.Count >= _limits.timesADay);
 
     private List<List<AdJournal>> GetSortedAllRecords()
     {
         var days = new List<List<AdJournal>>();
         foreach (var film in GetAllRecordsForThisPack())
         {
-            if (days.Count == 0 || days[^1][^1].date.Date != film.date.Date) days.Add([]);
+            if (days.Count == 0 || days[^1][^1].Day != film.Day) days.Add([]);
             days[^1].Add(film);
         }
 

@@ -66,8 +66,6 @@ public sealed partial class StorePacksHandler
     {
         StopTimerCoroutine();
         var seconds = adJournal.GetTimeLeft();
-        press.btn.Interactable = seconds <= 0;
-        buttonImage.Color = Color.White.WithAlpha(seconds <= 0 ? 1 : 0.35f);
         ShowWait(seconds);
         if (seconds <= 0) return;
         bonusTimer = new Timer(TimerType.UpdateUnScaledOneSecond);
@@ -79,6 +77,8 @@ public sealed partial class StorePacksHandler
 
     private void ShowWait(int seconds)
     {
+        press.btn.Interactable = seconds <= 0;
+        buttonImage.Color = Color.White.WithAlpha(seconds <= 0 ? 1 : 0.35f);
         adImage.Owner.Active = seconds <= 0;
         var watched = adJournal.GetCountTodayViewedAds();
         priceValueTMP.Text = seconds > 0 ? TimeSpan.FromSeconds(seconds).FormatedDateTime(":")
