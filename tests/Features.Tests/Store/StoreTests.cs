@@ -202,6 +202,8 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Pass(TimeSpan.FromMinutes(5));
         _game.Stage.Run(1.5f);
         Assert.Equal("1 / 5", card.priceValueTMP.Text);
+        _game.Stage.Tap(card.Owner);
+        _game.Stage.UntilText("Take the reward");
     }
 
     [Fact]
