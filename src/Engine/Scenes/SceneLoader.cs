@@ -7,7 +7,6 @@ namespace Velmora.Engine.Scenes;
 public static class SceneLoader
 {
     private static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> Builders = [];
-    private static readonly HashSet<SceneObject> Survivors = [];
     private static SceneLoad? _loading;
 
     /// <summary>Name of the current scene; empty before the first.</summary>
@@ -16,16 +15,15 @@ public static class SceneLoader
     public static void Register(string name, Func<IEnumerable<SceneObject>> build) => Builders[name] = build;
 
     /// <summary>Keeps a root object when the scene changes.</summary>
-    public static void Keep(SceneObject root) => Survivors.Add(root);
+    public static void Keep(SceneObject root) => root.SurvivesScenes = true;
 
     /// <summary>Ends the current scene and starts another, at once.</summary>
     public static void Load(string name)
     {
         if (!Builders.TryGetValue(name, out var build)) throw new ArgumentException($"There is no scene \"{name}\".");
         _loading = null;
-        Survivors.RemoveWhere(item => !item.IsAlive());
         foreach (var root in World.Roots.ToArray())
-            if (!Survivors.Contains(root)) root.Destroy();
+            if (!root.SurvivesScenes) root.Destroy();
         Life.RemoveDestroyed();
         ActiveName = name;
         World.Add([.. build()]);
@@ -48,7 +46,6 @@ public static class SceneLoader
 
     internal static void Reset()
     {
-        Survivors.Clear();
         _loading = null;
         ActiveName = "";
     }

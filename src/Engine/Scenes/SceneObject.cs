@@ -79,6 +79,9 @@ public sealed partial class SceneObject : IEnumerable<SceneObject>
 
     internal bool Destroyed { get; private set; }
 
+    /// <summary>As a root, it stays when the scene changes.</summary>
+    internal bool SurvivesScenes { get; set; }
+
     internal RoutineSet Routines { get; } = new();
 
     /// <summary>Adds a component. On a live object its hooks run before the call returns.</summary>

@@ -279,12 +279,9 @@ public sealed class TestStage : IDisposable
     private static string? Obstacle(SceneObject item, Vector2 point)
     {
         if (HitTest.Topmost(point) is not { } top) return "nothing there takes a tap";
-        if (top.Holds(item) || item.Holds(top) || !IsVisible(top) || LiesBehind(top, item)) return null;
+        if (top.Holds(item) || item.Holds(top) || LiesBehind(top, item)) return null;
         return $"\"{top.Path}\" lies over it";
     }
-
-    private static bool IsVisible(SceneObject item) =>
-        item.ComponentList.Exists(component => component is Graphic { IsRunning: true, TakesInput: true, Color.A: > 0.01f });
 
     /// <summary>Drawn before the object: a text may lie loosely on the button that it names.</summary>
     private static bool LiesBehind(SceneObject other, SceneObject item)

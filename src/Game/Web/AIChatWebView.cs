@@ -110,12 +110,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         CloseCurrentChat();
         CurrentInstance = view;
         var item = new SceneObject(name, Place.Stretch()) { view, view._sheet };
-        if (parent.IsAlive()) parent.Add(item);
-        else
-        {
-            item.Add(new Canvas { Order = Overlays.Window });
-            World.Add(item);
-        }
+        (parent.IsAlive() ? parent : PrefabFactory.parentPopUp).Add(item);
 
         if (UIManager.IsExist) UIManager.Instance!.UpdateBackButton();
         return view;

@@ -40,7 +40,7 @@ internal sealed partial class Player
         {
             Stage.Run(1);
             if (Overlays.Top is not { } window || window.Get<EndChapterHandler>() is not null) continue;
-            Assert.True(Overlays.Open.Count(open => open.Get<EndChapterHandler>() is null) == 1, $"Day {_today}, two windows at once: {string.Join(", ", Stage.Texts)}");
+            Assert.True(PrefabFactory.parentPopUp.Children.Count(open => open.Get<EndChapterHandler>() is null) == 1, $"Day {_today}, two windows at once: {string.Join(", ", Stage.Texts)}");
             var texts = window.AllBelow<Label>().Where(label => label.Owner.IsActiveInTree).Select(label => label.Text);
             _windows.Add($"{window.Name}: {string.Join(" | ", texts)}");
             Answers();

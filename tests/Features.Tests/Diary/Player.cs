@@ -86,10 +86,11 @@ internal sealed partial class Player : IDisposable
     {
         Stage.Tap(World.Find("Puzzle")!);
         Stage.Run(1);
-        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        Stage.Until(() => !CogmereRunner.Installed!._curtain.Active, what: "The player's turn");
         GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
-        Stage.UntilText("Continue");
-        Stage.Tap("Continue");
+        var next = CogmereRunner.Installed!._nextButton.Owner;
+        Stage.Until(() => next.IsActiveInTree, what: "The end of the level");
+        Stage.Tap(next);
         Stage.Run(1);
         Stage.Press(Key.Escape);
         Stage.Run(1);

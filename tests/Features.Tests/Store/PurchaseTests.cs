@@ -110,7 +110,7 @@ public sealed class PurchaseTests : IDisposable
         var before = Begin();
         ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(Pack)!, PurchaseSourceEnum.ShopOrVIP);
         Buy("hearts_400");
-        Assert.Null(World.Find("PaymentSheet"));
+        Assert.DoesNotContain("Pay", _game.Stage.Texts);
         Assert.Equal(before + 60, _game.Hearts);
     }
 

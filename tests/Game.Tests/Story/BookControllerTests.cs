@@ -229,8 +229,8 @@ public sealed class BookControllerTests : IDisposable
         Assert.Equal(1, reader.Screen.Seconds);
 
         // Somebody who buys hearts meanwhile, or reads a message, can't answer.
-        var window = new SceneObject("Window") { new Canvas { Order = Overlays.Window } };
-        World.Add(window);
+        var window = new SceneObject("Window");
+        PopUpLayer.Build().Add(window);
         reader.Wait(5);
         Assert.NotNull(reader.Screen.Choice);
         window.Destroy();

@@ -41,8 +41,7 @@ public static class OnboardingTasteQuestion
 
     private static SceneObject Show()
     {
-        var root = new SceneObject("OnboardingTasteCanvas");
-        root.Add(new Canvas { Order = Overlays.Question });
+        var root = new SceneObject("OnboardingTasteCanvas", Place.Stretch());
         root.Add(Looks.Shade());
         root.Add(new SceneObject("Card", Place.Center(Spacing.Window, 400))
         {
@@ -56,7 +55,7 @@ public static class OnboardingTasteQuestion
             Choice("choice", "TasteQ_Choice", "TasteQ_ChoiceSub"),
             Later(),
         });
-        World.Add(root);
+        PrefabFactory.parentPopUp.Add(root);
         Track("shown");
         return root;
 

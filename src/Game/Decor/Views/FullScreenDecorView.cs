@@ -15,28 +15,32 @@ public sealed class FullScreenDecorView : Component, IBackTarget
     public required Button _button { get; init; }
 
     /// <param name="baseParent">Where the picture is at home.</param>
-    public void Initialize(ReactiveProperty<bool> isFullScreen, SceneObject baseParent)
+    /// <param name="position">0 = the left end of the room is seen, 1 = its right end.</param>
+    public void Initialize(ReactiveProperty<bool> isFullScreen, SceneObject baseParent, float position)
     {
+        Move(baseParent, _root.Content);
+        _root.Position = new(position, 0);
         _button.Clicked.Add(() => isFullScreen.Value = false);
-        _subscription = isFullScreen.Subscribe(state => SwitchFullScreen(state, baseParent));
-    }
-
-    public void SwitchFullScreen(bool state, SceneObject content)
-    {
-        var (from, to) = state ? (content, _root.Content) : (_root.Content, content);
-        Owner.Active = state;
-        if (from.Children.FirstOrDefault() is not { } room) return;
-        var place = room.Rect.Given;
-        room.MoveTo(to);
-        room.Rect.Take(place);
-        room.Rect.Scale = Vector3.One;
-        if (state) _root.Position = new(0.5f, 0);
+        _subscription = isFullScreen.Where(isOn => !isOn).Subscribe(_ =>
+        {
+            Move(_root.Content, baseParent);
+            Owner.Destroy();
+        });
     }
 
     /// <summary>The room itself stays open.</summary>
     void IBackTarget.GoBack() => _button.Click();
 
     protected override void OnDestroyed() => _subscription?.Dispose();
+
+    private static void Move(SceneObject from, SceneObject to)
+    {
+        if (from.Children.FirstOrDefault() is not { } room) return;
+        var place = room.Rect.Given;
+        room.MoveTo(to);
+        room.Rect.Take(place);
+        room.Rect.Scale = Vector3.One;
+    }
 }
 
 internal static class FullScreenDecorTemplate
@@ -50,7 +54,6 @@ internal static class FullScreenDecorTemplate
         var (scroll, button) = (new ScrollView { Content = world, Horizontal = true, Vertical = false, Elastic = false }, new Button { ShowsPress = false });
         return new SceneObject("FullScreen", Place.Stretch())
         {
-            new Canvas { Order = Overlays.Window },
             new Picture { Color = Palette.Night, TakesInput = true },
             button,
             scroll,

@@ -19,11 +19,12 @@ public sealed class RoomDecorationFactory(RoomDecorationViewModel room, SceneObj
         baseImage.Child(nameof(RoomDecorCategory.CoffeeTable)).MoveLast();
     }
 
-    public SceneObject CreateFullScreenDecorView()
+    /// <param name="position">The part of the room that the player looks at; see <see cref="FullScreenDecorView.Initialize"/>.</param>
+    public SceneObject CreateFullScreenDecorView(float position)
     {
         var screen = FullScreenDecorTemplate.Build();
-        World.Add(screen);
-        screen.Need<FullScreenDecorView>().Initialize(room.IsFullScreenR3, baseImage.Parent!);
+        PrefabFactory.parentPopUp.Add(screen);
+        screen.Need<FullScreenDecorView>().Initialize(room.IsFullScreenR3, baseImage.Parent!, position);
         return screen;
     }
 

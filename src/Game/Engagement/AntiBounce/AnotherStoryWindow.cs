@@ -15,9 +15,8 @@ internal static class AnotherStoryWindow
         var reports = suggestion.IsFinished ? "next_story" : "anti_bounce";
         var cover = BookInfo.GetPreviewCover(story.ShownId) ?? BookInfo.GetLoadingCover(story.ShownId);
         var (take, skip) = (ButtonTemplate.Build(), ButtonTemplate.Build());
-        var window = new SceneObject("AntiBouncePopupCanvas")
+        var window = new SceneObject("AntiBouncePopupCanvas", Place.Stretch())
         {
-            new Canvas { Order = Overlays.Question },
             Looks.Shade(),
             new SceneObject("Card", Place.Center(Spacing.Sheet, 400))
             {
@@ -42,7 +41,7 @@ internal static class AnotherStoryWindow
                 skip,
             },
         };
-        World.Add(window);
+        PrefabFactory.parentPopUp.Add(window);
         take.Need<ButtonTemplateHandler>().SetValues(new ButtonTemplateConfig(Take, Localiz.G("AntiBounceTry")));
         skip.Need<ButtonTemplateHandler>().SetValues(new ButtonTemplateConfig(Skip, Localiz.G("AntiBounceSkip")));
         skip.Need<ButtonTemplateHandler>().StepBack();

@@ -20,10 +20,10 @@ public static class FreeStoryDailyPopupBuilder
             Looks.Ground(),
             CloseButton.Build(Close),
         };
-        _window = new SceneObject("FreeStoryDailyPopupCanvas") { new Canvas { Order = Overlays.Question }, Looks.Shade(), card };
+        _window = new SceneObject("FreeStoryDailyPopupCanvas", Place.Stretch()) { Looks.Shade(), card };
         if (today.IsCompleted) FillDone(card, today);
         else FillOffer(card, today);
-        World.Add(_window);
+        PrefabFactory.parentPopUp.Add(_window);
     }
 
     /// <summary>Shows a book's cover if the window waits for it.</summary>
@@ -138,19 +138,17 @@ public static class FreeStoryDailyPopupBuilder
         card.Add(road);
     }
 
-    /// <summary>The question takes the window's place; whoever doesn't mean it has the window back.</summary>
-    private static void AskToOptOut(FreeStoryTodayResponse today)
-    {
-        Close();
-        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("FSD_OptOutConfirmText"), Localiz.G("FSD_OptOutConfirmTitle"),
-        [
-            new ButtonTemplateConfig(GoBack, Localiz.G("FSD_Cancel")),
-            new ButtonTemplateConfig(() => FreeStoryDailyHandler.OptOut(today), Localiz.G("FSD_OptOutYes")),
-        ])
-        { actionToAdOnHide = GoBack });
-
-        void GoBack() => Show(today);
-    }
+    private static void AskToOptOut(FreeStoryTodayResponse today) => UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("FSD_OptOutConfirmText"), Localiz.G("FSD_OptOutConfirmTitle"),
+    [
+        new ButtonTemplateConfig(() => { }, Localiz.G("FSD_Cancel")),
+        new ButtonTemplateConfig(
+            () =>
+            {
+                Close();
+                FreeStoryDailyHandler.OptOut(today);
+            },
+            Localiz.G("FSD_OptOutYes")),
+    ]));
 
     private static void SetCover(Picture image, string? book)
     {

@@ -27,7 +27,6 @@ internal static class GoalsWindow
 
         _window = new SceneObject("GoalsCanvas", Place.Stretch())
         {
-            new Canvas { Order = Overlays.Window },
             Looks.Shade(beside),
             new SceneObject("Sheet", Place.Center(Spacing.Sheet, 1500))
             {
@@ -43,7 +42,7 @@ internal static class GoalsWindow
                 CloseButton.Build(Close),
             },
         };
-        World.Add(_window);
+        PrefabFactory.parentPopUp.Add(_window);
     }
 
     private static void Close()

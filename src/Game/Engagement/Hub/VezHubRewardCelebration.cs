@@ -33,8 +33,8 @@ public static class VezHubRewardCelebration
         var counters = Fill(card, bundle, rewards);
         var beside = new Button();
         beside.Clicked.Add(Close);
-        _live = new SceneObject("VezHubRewardCelebration") { new Canvas { Order = Overlays.Question }, Looks.Shade(beside), card };
-        World.Add(_live);
+        _live = new SceneObject("VezHubRewardCelebration", Place.Stretch()) { Looks.Shade(beside), card };
+        PrefabFactory.parentPopUp.Add(_live);
         CoroutineRunner.StartRoutine(Animate(card, counters));
     });
 

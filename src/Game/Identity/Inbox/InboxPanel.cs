@@ -28,7 +28,7 @@ public static class InboxPanel
         if (_canvasGo.IsAlive()) _canvasGo.Destroy();
         items ??= [];
         _canvasGo = Build(title, items.Count == 0 ? [Card(Text(emptyText, 36))] : items.Select(CardOf));
-        World.Add(_canvasGo);
+        PrefabFactory.parentPopUp.Add(_canvasGo);
         FitSheet();
 
         var unread = items.Where(item => !item.is_read).ToArray();
@@ -55,7 +55,6 @@ public static class InboxPanel
 
         return new SceneObject("InboxPanelCanvas", Place.Stretch())
         {
-            new Canvas { Order = Overlays.Window },
             Looks.Shade(dim),
             new SceneObject("Sheet", Place.Center(Spacing.Sheet, TallestSheet))
             {

@@ -53,7 +53,7 @@ public static class VipOfferModal
         Guard.Run("[VipOffer] Payment disclosure refresh deferred.", () =>
         {
             var old = _open!;
-            World.Add(_open = Build());
+            PrefabFactory.parentPopUp.Add(_open = Build());
             old.Destroy();
         });
     }
@@ -68,7 +68,7 @@ public static class VipOfferModal
     private static bool Open(string source)
     {
         _purchasing = false;
-        Guard.Run("[VipOffer] build failed", () => World.Add(_open = Build()));
+        Guard.Run("[VipOffer] build failed", () => PrefabFactory.parentPopUp.Add(_open = Build()));
         if (!IsBusy) return false;
         ZIRerarerir.TrackEvent("vip_offer_shown", "monetization", ("source", source));
         return true;
@@ -94,13 +94,6 @@ public static class VipOfferModal
         Close();
         if (StoreHandler.UseWebShop()) AIChatWebView.ShowWebStore(null, "vip", "vip_offer");
         else ShopInfo.ActivatePurchaseHandler(product, PurchaseSourceEnum.ShopOrVIP);
-    }
-
-    /// <summary>The store's answer comes as a message of the menu, which this window would hide.</summary>
-    private static void Restore()
-    {
-        Close();
-        Purchaser.RestorePurchases();
     }
 
     private static SceneObject Build()
@@ -133,12 +126,12 @@ public static class VipOfferModal
         card.Add(Text($"{Localiz.G(renews)}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
         var links = new SceneObject("Links") { new Row { Spacing = 44, Alignment = Alignment.Center } };
         if (isPaidInRuStore) AddStore(NativeGpPaymentsService.RestorePurchases, Settings.RuStoreSubscriptionsUrl);
-        else if (!isPaidOnPage) AddStore(Restore, Settings.SubscriptionsUrl);
+        else if (!isPaidOnPage) AddStore(Purchaser.RestorePurchases, Settings.SubscriptionsUrl);
         links.Add(Link("VipTerms", () => Device.OpenAddress(Settings.TermsUrl)));
         links.Add(Link("VipPrivacy", () => Device.OpenAddress(Settings.PrivacyUrl)));
         card.Add(links);
         card.Add(Link("VipLater", Close, Styles.Body));
-        return new SceneObject("VipOfferPopupCanvas") { new Canvas { Order = Overlays.Question }, Looks.Shade(beside), card };
+        return new SceneObject("VipOfferPopupCanvas", Place.Stretch()) { Looks.Shade(beside), card };
 
         void AddStore(Action restore, string subscriptions)
         {

@@ -17,7 +17,6 @@ internal sealed class Cinema : Component, IBackTarget
 
     private readonly SoundSource _music = new();
     private readonly List<SoundSource> _silenced = [];
-    private InfoPopUpHandler? _question;
     private float _time;
     private bool _isReady;
     private bool _isLeaving;
@@ -33,12 +32,7 @@ internal sealed class Cinema : Component, IBackTarget
     public bool IsRewardEarned => _time >= Film.Length + PosterLength;
 
     /// <param name="closed">Hears whether the reward was earned.</param>
-    public static void Open(Film film, Action tapped, Action<bool> closed)
-    {
-        var root = CinemaTemplate.Build(film, tapped, closed);
-        World.Add(root);
-        SceneLoader.Keep(root);
-    }
+    public static void Open(Film film, Action tapped, Action<bool> closed) => PrefabFactory.parentPopUp.Add(CinemaTemplate.Build(film, tapped, closed));
 
     public void ToggleSound()
     {
@@ -49,16 +43,15 @@ internal sealed class Cinema : Component, IBackTarget
     /// <summary>Ends the film, or asks first when that would cost the reward.</summary>
     public void Close()
     {
-        if (_isLeaving || _question.IsAlive()) return;
+        if (_isLeaving || IsCovered) return;
         if (IsRewardEarned) Leave();
         else Ask();
     }
 
-    void IBackTarget.GoBack()
-    {
-        if (_question.IsAlive()) _question.Hide();
-        else Close();
-    }
+    void IBackTarget.GoBack() => Close();
+
+    /// <summary>A message lies over the film, which waits for the player.</summary>
+    private bool IsCovered => Overlays.Top != Owner;
 
     protected override void OnCreated()
     {
@@ -73,7 +66,13 @@ internal sealed class Cinema : Component, IBackTarget
 
     protected override void OnUpdate()
     {
-        if (_question.IsAlive() || !_isReady) return;
+        if (!_isReady || _isLeaving) return;
+        if (IsCovered)
+        {
+            _music.Pause();
+            return;
+        }
+
         if (_time == 0) _music.Play();
         else _music.Resume();
         var before = _time;
@@ -98,7 +97,7 @@ internal sealed class Cinema : Component, IBackTarget
 
     private void Show(float time)
     {
-        if (!_isLeaving) Group.Opacity = Ease.Soft(time, 0, Fade);
+        Group.Opacity = Ease.Soft(time, 0, Fade);
         if (time < Film.Length + 1) Film.Show(time);
         Film.Stage.Active = time < Film.Length + 1;
         Poster.Show(time - Film.Length);
@@ -113,10 +112,8 @@ internal sealed class Cinema : Component, IBackTarget
 
     private void Ask()
     {
-        _music.Pause();
         Group.Opacity = 1;
-        _question = InfoPopUpHandler.CreateInfoPopUp(Owner);
-        _question?.SetValues(new InfoConfig(Localiz.G("FilmLeaveText"), Localiz.G("FilmLeaveTitle"),
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("FilmLeaveText"), Localiz.G("FilmLeaveTitle"),
         [
             new ButtonTemplateConfig(() => { }, Localiz.G("FilmStay")),
             new ButtonTemplateConfig(Leave, Localiz.G("FilmLeave")),

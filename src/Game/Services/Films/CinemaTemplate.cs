@@ -16,9 +16,8 @@ internal static class CinemaTemplate
         screen.ShowsPress = false;
         var cinema = new Cinema { Film = film, Poster = poster, Group = group, Countdown = countdown, SoundIcon = sound, RewardButton = reward, Closed = closed };
 
-        return new SceneObject("Cinema")
+        return new SceneObject("Cinema", Place.Stretch())
         {
-            new Canvas { Order = Overlays.Film },
             group,
             cinema,
             new SceneObject("Screen", Place.Stretch()) { new Picture { Color = Color.Black }, screen, new ClipArea(), film.Stage, poster.Root },

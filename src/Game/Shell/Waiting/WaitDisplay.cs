@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Velmora.Game.Shell.Waiting;
 
-/// <summary>The spinner over everything. Shown and hidden, not counted: one <see cref="Hide"/> is enough.</summary>
+/// <summary>
+/// The spinner over everything that is open when the wait begins; what opens meanwhile lies over it. Shown and hidden, not counted: one
+/// <see cref="Hide"/> is enough.
+/// </summary>
 public sealed class WaitDisplay : Component
 {
     /// <summary>Most waits are over before anybody needs to be told; showing them would only make the screen flicker.</summary>
@@ -37,6 +40,7 @@ public sealed class WaitDisplay : Component
     {
         CreateInstance();
         var display = Instance!;
+        if (UIManager.IsExist) PrefabFactory.parentPopUp.Add(display.Owner);
         if (display.canvasGroup.Opacity == 0) display._shownFor = display.veil.Opacity = 0;
         display.canvasGroup.TakesInput = true;
         display.canvasGroup.Opacity = 1;
@@ -50,6 +54,8 @@ public sealed class WaitDisplay : Component
         Instance.canvasGroup.TakesInput = false;
         Instance.canvasGroup.Opacity = 0;
         StopExistingCoroutines();
+        // Nothing is left lying over the menu.
+        if (Instance.Owner.Parent is not null) World.Add(Instance.Owner);
     }
 
     public static void StopExistingCoroutines() => Instance?._rotation?.Stop();

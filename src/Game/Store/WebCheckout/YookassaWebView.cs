@@ -55,7 +55,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         Log.Info($"[YookassaWebView] BuyProduct: {product.id} at price {customPrice}");
         UIManager.HideWaitingPopUp();
         s_open = new YookassaWebView(product, WriteAddress(product, customPrice));
-        World.Add(YookassaWebViewTemplate.Build(s_open, s_open._cover.Screen));
+        PrefabFactory.parentPopUp.Add(YookassaWebViewTemplate.Build(s_open, s_open._cover.Screen));
         s_open.Load();
     }
 

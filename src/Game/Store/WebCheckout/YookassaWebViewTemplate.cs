@@ -10,9 +10,8 @@ internal static class YookassaWebViewTemplate
     private const float PageHeight = 1280;
 
     /// <param name="cover">Lies over the page until there is something to see.</param>
-    public static SceneObject Build(YookassaWebView view, SceneObject cover) => new("YookassaWebView")
+    public static SceneObject Build(YookassaWebView view, SceneObject cover) => new("YookassaWebView", Place.Stretch())
     {
-        new Canvas { Order = Overlays.Window },
         view,
         Looks.Shade(),
         new SceneObject("Bar", Place.Bottom(BarHeight + Spacing.Wide, margin: PageHeight - Spacing.Wide))
