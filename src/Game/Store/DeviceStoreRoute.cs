@@ -1,3 +1,6 @@
+using Velmora.Game.Store.Native;
+using Velmora.Game.Store.WebCheckout;
+
 namespace Velmora.Game.Store;
 
 /// <summary>Payment through the store of the device, which is always there to be asked.</summary>
@@ -19,6 +22,9 @@ public sealed class DeviceStoreRoute : IPaymentRoute
 
     public void ReportUndelivered() => StoreBilling.Service.ReportUndelivered();
 
+    /// <summary>Where another way serves the player, this store names prices, too, but takes no money.</summary>
     public StorePrice? PriceOf(string marketID, bool toShow) =>
-        StoreBilling.Service.Find(marketID) is { } product ? new StorePrice(product.PriceText, product.Price, Source) : null;
+        !YookassaSDK.IsForPlayer && !NativeGpPaymentsService.IsForPlayer && StoreBilling.Service.Find(marketID) is { } product
+            ? new StorePrice(product.PriceText, product.Price, Source)
+            : null;
 }

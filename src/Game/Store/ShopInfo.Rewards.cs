@@ -57,7 +57,8 @@ public static partial class ShopInfo
         Guard.Run("[ShopInfo] reading", ShowInStory);
         var isSafe = SLS.Instance.SaveNow(forceOnCloud: true);
 
-        if (isSubscription) Guard.Run("[ShopInfo] subscription", () => ShowVip(transactionId, product.marketID!, source));
+        if (isSubscription) Guard.Run("[ShopInfo] subscription", () => ReportVip(transactionId, product.marketID!, source));
+        if (UIManager.IsExist) Guard.Run("[ShopInfo] store", UIManager.Instance!.UpdateStore);
         if (wasStarted && !isSubscription) AnalyticsC.SendIAPData();
         PartnerProgram.Tell(partner => partner.Purchase(
             product.marketID!, revenue.Price, revenue.Currency.Length > 0 ? revenue.Currency : "RUB", transactionId, days, source, receipt));

@@ -65,12 +65,10 @@ public static partial class ShopInfo
         save.VipUntilUnix = Math.Max(GetVipUntilUnix(), GlobalTime.IntUnixEpochCurrentTime) + (long)days * SecondsADay;
     }
 
-    private static void ShowVip(string transactionId, string marketID, PaymentSource source)
+    private static void ReportVip(string transactionId, string marketID, PaymentSource source)
     {
         if (source == PaymentSource.YooKassa) VipServerSync.ReportYooKassaPurchase(transactionId, marketID);
         UpdateVipState();
-        if (!UIManager.IsExist) return;
-        UIManager.Instance!.UpdateCurrencyInfo();
-        UIManager.Instance.UpdateStore();
+        if (UIManager.IsExist) UIManager.Instance!.UpdateCurrencyInfo();
     }
 }

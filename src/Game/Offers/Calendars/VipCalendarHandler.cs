@@ -80,11 +80,23 @@ public sealed class VipCalendarHandler : CalendarPage
     {
         close.Clicked.Add(Hide);
         claimButton.OnEndAnimation.Add(OnClaim);
-        claimText.Text = Localiz.G(IsSomethingLeft ? "CalendarClaim" : "VipCalTomorrow");
         unlockVipButton.OnEndAnimation.Add(OpenStoreVip);
-        unlockVipButton.Owner.Active = !IsVip && VipOfferModal.IsEnabled();
-        BuildLanes();
+        ShowState();
+        StoreHandler.Changed.Add(ShowState);
         return this;
+    }
+
+    protected override void OnDestroyed()
+    {
+        StoreHandler.Changed.Remove(ShowState);
+        base.OnDestroyed();
+    }
+
+    private void ShowState()
+    {
+        claimText.Text = Localiz.G(IsSomethingLeft ? "CalendarClaim" : "VipCalTomorrow");
+        unlockVipButton.Owner.Active = VipOfferModal.IsEnabled();
+        BuildLanes();
     }
 
     /// <summary>Pays what today holds for this player, each part once.</summary>

@@ -24,9 +24,14 @@ public sealed class RussianPaymentTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Every_pack_that_costs_money_can_be_bought_in_roubles() => Assert.All(
-        Purchaser.Purchases.Where(product => product is { typeCurrency: TypeCurrency.Hard, IsAvailableForAds: false }),
-        product => Assert.Matches("₽|руб", $"{product.marketID} {Purchaser.GetPriceByID(product.marketID!)}"));
+    public void Every_pack_and_offer_that_costs_money_can_be_bought_in_roubles()
+    {
+        _game.Restart();
+        Begin(keepOffers: true);
+        var paid = Purchaser.Purchases.Where(product => product is { typeCurrency: TypeCurrency.Hard, IsAvailableForAds: false } && product.GetOfferType() != OfferType.Free).ToArray();
+        Assert.Contains(paid, product => product.GetOfferType() is not null);
+        Assert.All(paid, product => Assert.Matches("₽|руб", $"{product.marketID} {Purchaser.GetPriceByID(product.marketID!)}"));
+    }
 
     /// <summary>What has just reached a disk, here or on the servers, when the game is killed; and whether the player has paid by then.</summary>
     [Theory]
@@ -263,10 +268,10 @@ public sealed class RussianPaymentTests : IDisposable
     private bool ServersKnow(string text) => Directory.EnumerateFiles(_game.PlayersFolder, "*.json").Any(file => File.ReadAllText(file).Contains(text, StringComparison.Ordinal));
 
     /// <summary>The menu, with the prices of the store on the screen.</summary>
-    private void Begin()
+    private void Begin(bool keepOffers = false)
     {
         _game.Stage.Browser = _browser;
-        _game.EnterMenu();
+        _game.EnterMenu(keepOffers: keepOffers);
         _game.Stage.Until(() => Purchaser.GetPriceByID(InStore) == "99 ₽", what: "The price");
     }
 }
