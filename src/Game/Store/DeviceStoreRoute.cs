@@ -15,7 +15,7 @@ public sealed class DeviceStoreRoute : IPaymentRoute
             Log.Warning($"[Purchaser] The device's store doesn't sell \"{product.marketID}\", or not yet.");
             ShopInfo.PurchaseFail();
         }
-        else StoreBilling.Service.Buy(product.marketID!);
+        else StoreBilling.Service.Buy(product.marketID!, product.Write());
 
         return true;
     }

@@ -123,8 +123,8 @@ public static class VipOfferModal
         AddTerm("VipTierMonth", Purchaser.MonthlyVip, "VipBadgeBestValue", isMain: true);
         AddTerm("VipTierYear", Purchaser.AnnualVip, "VipBadgeBestPrice", isMain: false);
 
-        var renews = isPaidInRuStore ? "VipRuStoreRenew" : isPaidOnPage || !StoreBilling.Service.RenewsSubscriptions ? "VipNoAutoRenew" : "VipAutoRenewDisclaimer";
-        card.Add(Text($"{Localiz.G(renews)}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
+        var renews = isPaidInRuStore ? RuStoreNativeAdapter.Billing.RenewsSubscriptions : !isPaidOnPage && StoreBilling.Service.RenewsSubscriptions;
+        card.Add(Text($"{Localiz.G(!renews ? "VipNoAutoRenew" : isPaidInRuStore ? "VipRuStoreRenew" : "VipAutoRenewDisclaimer")}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
         var links = new SceneObject("Links") { new Row { Spacing = 44, Alignment = Alignment.Center } };
         if (isPaidInRuStore) AddStore(NativeGpPaymentsService.RestorePurchases, Settings.RuStoreSubscriptionsUrl);
         else if (!isPaidOnPage) AddStore(Purchaser.RestorePurchases, Settings.SubscriptionsUrl);
