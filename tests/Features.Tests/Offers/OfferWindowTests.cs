@@ -142,7 +142,7 @@ public sealed class OfferWindowTests : IDisposable
         _game.EnterMenu(keepOffers: true);
         _game.OpenBook("sampler");
         _game.BeginAs("Ada");
-        SLS.Data.Stats.TotalChaptersCount = 5;
+        (SLS.Data.Stats.TotalChaptersCount, SLS.Data.Stats.RateGiftReceived) = (5, true);
         _game.ReadUntil("Chapter 1 complete");
         Assert.Null(World.FindComponent<OfferPopUpHandler>());
         if (hasMessage) UIManager.CreateInfoPopUp(new InfoConfig("A present for you"));
