@@ -21,6 +21,15 @@ internal sealed partial class Answer
     /// <summary>What picking the answer does to the story's variables.</summary>
     public List<string> Effects { get; } = [];
 
+    /// <summary>It costs or earns hearts, which happens once: from then on the reader owns it.</summary>
+    public bool IsOwned { get; private set; }
+
+    /// <summary>By which readers own it. Null when its author has given it none yet.</summary>
+    public string? Name { get; private set; }
+
+    /// <summary>What saves call it, see <see cref="OwnedAnswers"/>.</summary>
+    public IReadOnlyList<Receipt>? BoughtAs { get; set; }
+
     /// <summary>Loose ends of the answer's nodes, from where its own part of the story goes on.</summary>
     public List<OpenEnd> Ends { get; } = [];
 
@@ -55,6 +64,10 @@ internal sealed partial class Answer
             if (Script.Length > 0) throw Line.Mistake("An answer has one price or one need.");
             Script = $"{currency} {sign} {amount.Groups["count"].Value};";
             if (changes) Effects.Add($"Currency.{currency} {sign} {amount.Groups["count"].Value}");
+            IsOwned = changes && currency == Vocabulary.Hearts;
+            if (!amount.Groups["name"].Success) return;
+            if (!IsOwned) throw Line.Mistake("Only what is bought with hearts is owned, and has a name.");
+            Name = Vocabulary.CheckName(Line, amount.Groups["name"].Value);
             return;
         }
 
@@ -64,6 +77,6 @@ internal sealed partial class Answer
     [GeneratedRegex(@"(\s*\[(?<tag>[^\]]+)\])*$")]
     private static partial Regex Brackets();
 
-    [GeneratedRegex(@"^(?:(?<verb>needs|earns)\s+)?(?<count>\d+)\s+(?<currency>\w+)$")]
+    [GeneratedRegex(@"^(?:(?<verb>needs|earns)\s+)?(?<count>\d+)\s+(?<currency>\w+)(?:\s+as\s+(?<name>\w+))?$")]
     private static partial Regex Amount();
 }

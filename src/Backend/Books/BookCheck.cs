@@ -20,11 +20,11 @@ internal static class BookCheck
             foreach (var companion in Companion.FindIn(LibraryBook.Read(folder)))
                 output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
 
-            var missing = BookPictures.FindMissing(book).ToList();
+            var missing = book.Nameless.Concat(BookPictures.FindMissing(book)).ToList();
             if (missing.Count == 0) return 0;
             if (isDraft)
             {
-                output.WriteLine($"{missing.Count} pictures and sounds are still missing.");
+                output.WriteLine($"{missing.Count} pictures, sounds and names of answers are still missing.");
                 return 0;
             }
 

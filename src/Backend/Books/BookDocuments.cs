@@ -131,6 +131,7 @@ internal static class BookDocuments
             node.Text,
             node.MenuText,
             node.StageDirections,
+            node.BoughtAs,
             node.Speaker,
             node.Expression,
             Target = node.Target?.Id,

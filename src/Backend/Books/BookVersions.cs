@@ -7,7 +7,7 @@ namespace Velmora.Backend.Books;
 internal sealed record BookVersions(string Preview, string BaseResources, string Bin)
 {
     /// <summary>To be raised when the same sources give other documents than before.</summary>
-    private const string Compiler = "4";
+    private const string Compiler = "5";
 
     public static BookVersions Of(BookFolder folder)
     {
@@ -21,6 +21,7 @@ internal sealed record BookVersions(string Preview, string BaseResources, string
                 FileStamp.OfFolder(folder.Common)),
             Bin: Combine(
                 facts,
+                FileStamp.Of([OwnedAnswers.FileIn(folder.Path)]),
                 FileStamp.OfFolder(Path.Combine(folder.Path, "chapters")),
                 FileStamp.OfFolder(folder.Picture("locations")),
                 FileStamp.OfFolder(folder.Picture("characters")),

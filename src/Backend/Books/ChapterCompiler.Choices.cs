@@ -25,13 +25,15 @@ internal sealed partial class ChapterCompiler
             tests.Add(Test.HeroIsWoman.Expression);
         if (tests.Count > MostCases) throw line.Mistake("The answers of this choice depend on too many conditions.");
 
+        foreach (var answer in answers) Name(answer, $"{asked.Text.Texts[0]}|{texts[answer].Texts[0]}");
+
         var name = Unique($"{_chapter.Start.Id}.choice.{StringTable.Fingerprint(string.Join('|', asked.Text.Texts))}");
         InEachCase(tests, holds =>
         {
             var offered = answers.Where(answer => IsOffered(answer, holds)).ToList();
             if (offered.Count is < 2 or > 4) throw line.Mistake($"There are cases in which this choice offers {offered.Count} answers; two to four are possible.");
 
-            // Bought answers are saved by the choice's name and their position, so a choice with other answers needs another name.
+            // Statistics count answers by the choice's name and their position, so a choice with other answers needs another name.
             var isWhole = offered.Count == answers.Count;
             var root = Say(before ?? asked, holds, isWhole ? name : $"{name}.{string.Concat(offered.Select(answer => answers.IndexOf(answer)))}");
 
@@ -63,6 +65,7 @@ internal sealed partial class ChapterCompiler
             var number = outfit.Groups["number"];
             if (number.Success) answer.Effects.Add(string.Create(CultureInfo.InvariantCulture, $"Clothes.{hero.Key} = {number.Value}"));
 
+            Name(answer, answer.Text);
             var menu = _strings.Add(number.Success ? $"Outfit/{number.Value}" : "Current");
             var text = new Wording([.. Enumerable.Repeat(answer.Text, _book.Languages.Count)]);
             Offer(wardrobe, answer, hero, text, menu, answer.Script);
@@ -81,10 +84,17 @@ internal sealed partial class ChapterCompiler
             Mood = Mood.Calm,
             MenuText = menu,
             StageDirections = script.Length > 0 ? _strings.Add(script) : null,
+            BoughtAs = answer.BoughtAs,
         };
         _chapter.Nodes.Add(node);
         root.Ways[0].Add(node);
         answer.Ends.Add(new(node));
+    }
+
+    /// <param name="words">Tell an answer that has no name yet from others in the chapter.</param>
+    private void Name(Answer answer, string words)
+    {
+        if (answer.IsOwned) answer.BoughtAs = _owned.Add(answer, Unique($"{_chapter.Start.Id}.answer.{StringTable.Fingerprint(words)}"));
     }
 
     private void FollowAnswers(List<Answer> answers)

@@ -11,6 +11,7 @@ internal sealed partial class ChapterCompiler
 {
     private readonly BookFacts _book;
     private readonly Vocabulary _words;
+    private readonly OwnedAnswers _owned;
     private readonly StringTable _strings;
     private readonly List<Mistake> _mistakes;
     private readonly Chapter _chapter;
@@ -24,19 +25,20 @@ internal sealed partial class ChapterCompiler
     private (Person Person, Mood Mood)? _inSight;
     private StoryNode? _checkpoint;
 
-    private ChapterCompiler(BookFacts book, Vocabulary words, int number, List<Mistake> mistakes)
+    private ChapterCompiler(BookFacts book, Vocabulary words, OwnedAnswers owned, int number, List<Mistake> mistakes)
     {
         _book = book;
         _words = words;
+        _owned = owned;
         _mistakes = mistakes;
         _strings = new StringTable(book.Languages);
         _container = new StoryNode(NodeKind.FlowFragment, $"chapter{number}");
         _chapter = new Chapter(number, _container, _strings);
     }
 
-    public static Chapter Compile(BookFacts book, Vocabulary words, int number, IReadOnlyList<SourceLine> lines, List<Mistake> mistakes)
+    public static Chapter Compile(BookFacts book, Vocabulary words, OwnedAnswers owned, int number, IReadOnlyList<SourceLine> lines, List<Mistake> mistakes)
     {
-        var compiler = new ChapterCompiler(book, words, number, mistakes);
+        var compiler = new ChapterCompiler(book, words, owned, number, mistakes);
         compiler.Compile(lines);
         return compiler._chapter;
     }

@@ -16,6 +16,9 @@ public sealed class CompiledBook
     /// <summary>Texts of the documents by their path in the book's bundles, such as "Bin/Meta.json" or "Chapter1/Flow.json".</summary>
     public IReadOnlyDictionary<string, string> Documents { get; }
 
+    /// <summary>What readers would lose with the next correction. To be mended before the book is out.</summary>
+    internal IReadOnlyList<Mistake> Nameless { get; private init; } = [];
+
     internal BookFolder Folder { get; }
     internal BookFacts Facts { get; }
     internal IReadOnlyList<Chapter> Chapters { get; }
@@ -29,8 +32,9 @@ public sealed class CompiledBook
         var words = new Vocabulary(facts);
         foreach (var lines in sources) words.Learn(lines);
 
+        var owned = new OwnedAnswers(facts.Id, folder);
         var mistakes = new List<Mistake>();
-        var chapters = sources.Select((lines, i) => ChapterCompiler.Compile(facts, words, i + 1, lines, mistakes)).ToList();
+        var chapters = sources.Select((lines, i) => ChapterCompiler.Compile(facts, words, owned, i + 1, lines, mistakes)).ToList();
         if (mistakes.Count > 0) throw new BookException(mistakes);
 
         // The choice of looks and the picture behind it come before the first line.
@@ -38,7 +42,10 @@ public sealed class CompiledBook
         chapters[0].Places.Add(facts.Intro);
 
         var source = new BookFolder(Path.TrimEndingDirectorySeparator(folder));
-        return new CompiledBook(source, facts, chapters, WriteDocuments(source, facts, words, chapters));
+        return new CompiledBook(source, facts, chapters, WriteDocuments(source, facts, words, chapters))
+        {
+            Nameless = [.. owned.FindNameless()],
+        };
     }
 
     private static List<IReadOnlyList<SourceLine>> ReadChapters(string folder)

@@ -40,6 +40,10 @@ internal sealed class StoryNode(NodeKind kind, string id, StoryNode? parent = nu
     public Mood? Mood { get; init; }
     public string? Expression { get; init; }
     public StoryNode? Target { get; init; }
+
+    /// <summary>Of an answer that is bought with hearts, see <see cref="OwnedAnswers"/>.</summary>
+    public IReadOnlyList<Receipt>? BoughtAs { get; init; }
+
     public IReadOnlyList<string> Attachments { get; init; } = [];
 
     /// <summary>

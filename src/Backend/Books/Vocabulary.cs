@@ -7,6 +7,9 @@ internal sealed partial class Vocabulary
 {
     public const string Gender = "General.Gender";
 
+    /// <summary>The player's own money, as the game's variable below "Currency." is called.</summary>
+    public const string Hearts = "Premium";
+
     /// <summary>The game finds these words anywhere in a statement, so no name may hold one.</summary>
     private static readonly string[] Reserved =
         ["Checkpoint", "Restart", "END", "pname", "Actions", "Currency", "Remember", "Cards", "Location", "Music", "Premium", "Keys"];
@@ -19,7 +22,7 @@ internal sealed partial class Vocabulary
     {
         _book = book;
         Name("tickets", new("Currency", "Keys", 0));
-        Name("hearts", new("Currency", "Premium", 0));
+        Name("hearts", new("Currency", Hearts, 0));
         foreach (var currency in book.Currencies) Name(currency.Name, new("Currency", Capital(currency.Name), currency.Start));
         if (book.Karma is { } karma) Name(karma.Name, new("Currency", Capital(karma.Name), karma.Start));
         foreach (var number in book.Numbers) Name(number.Name, new("Numbers", number.Name, number.Start));

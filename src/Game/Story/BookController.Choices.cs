@@ -36,7 +36,7 @@ public sealed partial class BookController
         _choicesMadeThisChapter++;
         ReadingNews.Tell(new AnswerTaken(BookID, GetCurrentChapterN(), Tech, id, option));
         _agreedHearts = offer?.Change;
-        if (offer is { IsToRemember: true }) AddPremiumChoiceToSaved(Tech, id);
+        if (offer is { IsToRemember: true }) AddPremiumChoiceToSaved(id);
         SoundC.Play(offer is not null ? GameSoundE.B_DialogChoiceClickPremium
             : choice.Type == EDialogChoiceType.WithTimer ? GameSoundE.B_DialogChoiceClickRegularTimer
             : GameSoundE.B_DialogChoiceClickRegular);
@@ -46,18 +46,15 @@ public sealed partial class BookController
         Take(id);
     }
 
-    public void AddPremiumChoiceToSaved(string rootID, int choiceNumber) =>
-        SLS.Data.PremiumChoicesData.Add(new SavedPremiumChoiceData(BookSlots.BaseId(BookID), rootID, choiceNumber));
+    /// <summary>From now on the player owns an option of the current node.</summary>
+    public void AddPremiumChoiceToSaved(int choiceNumber) => SLS.Data.PremiumChoicesData.Add(Receipts(choiceNumber)[0] with { });
 
-    /// <summary>Whether the player owns an option, in whichever save slot it was bought.</summary>
-    public bool CheckPremiumChoiceIsSaved(string rootID, int choiceNumber) =>
-        SavedOptions(rootID).Any(saved => saved.Choice == choiceNumber);
+    /// <summary>Whether the player owns an option of the current node, in whichever save slot it was bought.</summary>
+    public bool CheckPremiumChoiceIsSaved(int choiceNumber) => Receipts(choiceNumber).Any(SLS.Data.PremiumChoicesData.Contains);
 
-    private IEnumerable<SavedPremiumChoiceData> SavedOptions(string rootID)
-    {
-        var book = BookSlots.BaseId(BookID);
-        return SLS.Data.PremiumChoicesData.Where(saved => saved.RootID == rootID && saved.BookID == book);
-    }
+    /// <summary>What the save may say of an option that is owned. Books from before options had names know them by their place alone.</summary>
+    private IReadOnlyList<SavedPremiumChoiceData> Receipts(int option) =>
+        FlowPlayer.CurrentObjBranches[option].Properties!.BoughtAs is { Count: > 0 } names ? names : [new(BookSlots.BaseId(BookID), Tech, option)];
 
     /// <summary>Offers the ways out of the current node to the reader.</summary>
     private void GenerateChoice()

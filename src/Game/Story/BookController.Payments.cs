@@ -19,12 +19,12 @@ public sealed partial class BookController
         else ReloadChoiceIfItsActive();
     }
 
-    private HeartsOffer Offer(ChoiceEntryWithPrice option, int id) => _prices.Offer(option, CheckPremiumChoiceIsSaved(Tech, id), GrantsOwnedCard());
+    private HeartsOffer Offer(ChoiceEntryWithPrice option, int id) => _prices.Offer(option, CheckPremiumChoiceIsSaved(id), GrantsOwnedCard(id));
 
-    private bool GrantsOwnedCard()
+    private bool GrantsOwnedCard(int option)
     {
         var isOwned = false;
-        Guard.Run("[BookController] owned card", () => isOwned = Tech.Length > 0 && CardsController.DoesChoiceGrantOwnedCard(BookID, Tech));
+        Guard.Run("[BookController] owned card", () => isOwned = Receipts(option).Any(name => CardsController.DoesChoiceGrantOwnedCard(BookID, name.RootID)));
         return isOwned;
     }
 

@@ -32,7 +32,7 @@ public sealed partial class BookController
             }
 
             _agreedHearts = -outfit.PriceInPremium;
-            AddPremiumChoiceToSaved(Tech, choiseNumber);
+            AddPremiumChoiceToSaved(choiseNumber);
             ZIRerarerir.TrackWardrobePurchase(BookID, GetCurrentChapterN(), choiseNumber, outfit.PriceInPremium, Hearts - outfit.PriceInPremium);
         }
 
@@ -65,7 +65,7 @@ public sealed partial class BookController
     private WardrobeEntry MakeOutfit(AJObjProps option, int index) => new(
         OutfitNumber(Text(option.MenuText)),
         MakeOption(option, isCard: false),
-        CheckPremiumChoiceIsSaved(Tech, index));
+        CheckPremiumChoiceIsSaved(index));
 
     /// <summary>Reads "Current" or, as in "Outfit/2", the number behind the slash.</summary>
     private static int OutfitNumber(string menuText)
@@ -82,7 +82,8 @@ public sealed partial class BookController
         if (kept.Count == all.Count) return;
 
         // Numbers beyond the kept outfits were saved when all were offered.
-        foreach (var saved in SavedOptions(Tech).Where(saved => saved.Choice >= kept.Count && saved.Choice < all.Count))
+        var book = BookSlots.BaseId(BookID);
+        foreach (var saved in SLS.Data.PremiumChoicesData.Where(saved => saved.BookID == book && saved.RootID == Tech && saved.Choice >= kept.Count && saved.Choice < all.Count))
         {
             var outfit = Text(all[saved.Choice].Properties!.MenuText);
             saved.Choice = kept.FindIndex(branch => Text(branch.Properties!.MenuText) == outfit);

@@ -29,7 +29,8 @@ public sealed class CardChoicesTests
         let others = root.Ways[0].Where(other => other != answer).SelectMany(Branch).ToHashSet()
         from card in branch
         where card.Expression?.StartsWith("Cards.", StringComparison.Ordinal) == true && !others.Contains(card)
-        select new CardsController.Card_Instruction(book.Facts.Id, root.TechnicalName, card.Expression!.Split(' ')[0]);
+        from receipt in answer.BoughtAs!
+        select new CardsController.Card_Instruction(book.Facts.Id, receipt.RootID, card.Expression!.Split(' ')[0]);
 
     /// <summary>What surely follows an answer, up to the next choice or condition.</summary>
     private static List<StoryNode> Branch(StoryNode answer)

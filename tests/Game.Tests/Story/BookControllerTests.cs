@@ -57,7 +57,7 @@ public sealed class BookControllerTests : IDisposable
         reader.ReadTo(PaidOption);
         if (ownsCard)
         {
-            CardsController.card_Instructions.Add(new(reader.Book.Id.ToUpperInvariant(), reader.Screen.Choice!.RootTechID, "Cards.sunrise"));
+            CardsController.card_Instructions.Add(new(reader.Book.Id.ToUpperInvariant(), reader.Controller.FlowPlayer.CurrentObjBranches[1].Properties!.BoughtAs![0].RootID, "Cards.sunrise"));
             CardsController.SetStateCard("Cards.sunrise", true);
         }
 
@@ -82,7 +82,7 @@ public sealed class BookControllerTests : IDisposable
             """);
         reader.Open();
         reader.ReadToChoice();
-        reader.Controller.AddPremiumChoiceToSaved(reader.Screen.Choice!.RootTechID, 0);
+        reader.Controller.AddPremiumChoiceToSaved(0);
         // A book can forget to charge for what it offers.
         foreach (var node in reader.Controller.FlowPlayer.ObjectsList.Values) node.Properties!.Expression = node.Properties.Expression?.Replace("Currency.Premium -= 4", "");
 

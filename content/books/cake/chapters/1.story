@@ -116,7 +116,7 @@ Nina (surprised): You’re not going to ICE me! | Ты не будешь мен�
 (Nina, happy): Then she looks at the cake, and at the scrap of lace in her own hand, and her eyes light up. | А потом она смотрит на торт, на обрывок кружева у себя в руке, и глаза у неё загораются. | Dann schaut sie auf die Torte und auf den Fetzen Spitze in ihrer Hand, und ihre Augen fangen an zu leuchten. | Entonces mira la tarta, mira el trozo de encaje que tiene en la mano, y se le iluminan los ojos.
 Nina (happy): You do the dress. I’ll do the cake. GO! | Ты чинишь платье. Я торт. ВПЕРЁД! | Du machst das Kleid. Ich mach die Torte. LOS! | Tú, el vestido. Yo, la tarta. ¡YA!
 ? : She’s sewing a strawberry balcony. I’m standing there with a sleeve, and I’ve never piped a rose on anything that breathes. | Она пришивает клубничный балкон. А я стою перед рукавом и ни разу в жизни не делал розу на том, что дышит. | Sie näht einen Erdbeerbalkon an. Ich stehe vor einem Ärmel und hab noch nie eine Rose auf etwas gespritzt, das atmet. | Ella cose un balcón de fresas. Yo estoy delante de una manga, y nunca he hecho una rosa sobre algo que respira.
-  * Roses. From the wrist to the shoulder. | Розы. От запястья до плеча. | Rosen. Vom Handgelenk bis zur Schulter. | Rosas. De la muñeca al hombro. [15 hearts]
+  * Roses. From the wrist to the shoulder. | Розы. От запястья до плеча. | Rosen. Vom Handgelenk bis zur Schulter. | Rosas. De la muñeca al hombro. [15 hearts as roses]
       Hero: Keep still. | Не шевелись. | Halt still. | No te muevas.
       Nina: I am still. | Я не шевелюсь. | Ich halte still. | No me muevo.
       : She isn’t. I’m not, either. | Шевелится. И я тоже. | Tut sie nicht. Ich auch nicht. | Se mueve. Yo también.

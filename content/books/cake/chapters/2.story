@@ -100,7 +100,7 @@ wardrobe
       (Goat): The apron stays. Somebody’s got to cut the cake. And the goat’s eaten the bow already. | Фартук остаётся. Кому-то же резать торт. И бантик коза уже съела. | Die Schürze bleibt. Einer muss ja die Torte anschneiden. Und die Schleife hat die Ziege schon gefressen. | El delantal se queda. Alguien tendrá que cortar la tarta. Y el lazo ya se lo ha comido la cabra.
   * outfit 1
       (Carrier): “That waistcoat’s lucky,” he says. “I’ve got engaged in it three times.” | «Жилет счастливый, — говорит он. — Я в нём трижды обручился». | „Die Weste bringt Glück“, sagt er. „Ich hab mich dreimal darin verlobt.“ | «Ese chaleco trae suerte —dice—. Con él me he prometido tres veces».
-  * outfit 2 [20 hearts]
+  * outfit 2 [20 hearts as chapel_clothes]
       Nina (surprised): Oh. | Ой. | Oh. | Oh.
       Nina (happy): Keep still. I’ve only got to check the seams. | Стой смирно. Мне только швы проверить. | Halt still. Ich muss nur die Nähte prüfen. | Quieto. Solo tengo que revisar las costuras.
       : It’s got a great many seams. She checks them all. | Швов там очень много. Она проверяет все. | Die Jacke hat sehr viele Nähte. Sie prüft sie alle. | La chaqueta tiene muchísimas costuras. Las revisa todas.
@@ -139,7 +139,7 @@ Hero: We’ve left something out. | Мы кое-что пропустили. | W
       else
         Nina: Keep it warm for me. My scooter’s still at the fountain. I’ll have to come back for it, won’t I? | Не дай ему остыть. Мой мопед так и стоит у фонтана. За ним ведь придётся вернуться, да? | Stell’s warm. Mein Roller steht noch am Brunnen. Den muss ich ja irgendwann abholen, oder? | Guárdamela caliente. Mi moto sigue en la fuente. Algún día tendré que volver a por ella, ¿no?
         : She runs for the ferry. At the bend she turns round and throws me something. It’s the key of the scooter. | Она бежит на паром. На повороте оборачивается и что-то бросает. Это ключ от мопеда. | Sie rennt zur Fähre. An der Kurve dreht sie sich um und wirft mir etwas zu. Es ist der Rollerschlüssel. | Corre hacia el ferri. En la curva se da la vuelta y me lanza algo. Es la llave de la moto.
-  * The dance. | Танец. | Den Tanz. | El baile. [15 hearts]
+  * The dance. | Танец. | Den Tanz. | El baile. [15 hearts as dance]
       (surprised): There’s no music up here. And then there is. Behind every lemon tree crouches a piece of the band, looking hard in the other direction. | Музыки здесь нет. А потом есть. За каждым лимонным деревом сидит на корточках кусочек оркестра и старательно смотрит в другую сторону. | Hier oben gibt es keine Musik. Und dann gibt es welche. Hinter jedem Zitronenbaum hockt ein Stück Kapelle und schaut angestrengt woandershin. | Aquí arriba no hay música. Y de pronto la hay. Detrás de cada limonero hay agachado un trozo de banda, que mira con mucho empeño hacia otro lado.
       Nina (happy): You’re standing on my foot! | Ты стоишь у меня на ноге! | Du stehst auf meinem Fuß! | ¡Me estás pisando!
       Hero (happy): That’s MY foot! | Это МОЯ нога! | Das ist MEIN Fuß! | ¡Ese pie es MÍO!

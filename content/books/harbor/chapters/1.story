@@ -164,7 +164,7 @@ wardrobe
       Maud: As you like. It’s your pneumonia. | Как хотите. Воспаление лёгких ваше.
   * outfit 1
       Maud: It’s a bit short in the sleeve. Whoever it belongs to must have grown. | В рукавах коротковат. Видно, хозяин с тех пор вырос.
-  * outfit 3 [15 hearts]
+  * outfit 3 [15 hearts as cottage_clothes]
       Maud (happy): There. Now you look like somebody who’s expected somewhere. | Ну вот. Теперь видно, что вас где-то ждут.
       note coat
 Maud (surprised): What’s the time? The lamp! | Который час? Лампа!
@@ -207,7 +207,7 @@ Hero (surprised): There’s a twelfth. | Есть двенадцатая.
       : No voices, no creak of rigging. Somebody’s humming. Four notes up, one down, and again from the beginning, as if the rest were lost. | Ни голосов, ни скрипа снастей. Кто-то напевает. Четыре ноты вверх, одна вниз, и снова, словно дальше забыли.
       Hero (surprised): I know how it goes on. I hum it to the end. I’ve no idea where I have it from. | А я знаю, что дальше. Допеваю до конца. Откуда это во мне, понятия не имею.
       note tune
-  * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts]
+  * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts as spyglass]
       : On her bow there’s a name in white paint: TOMORROW. One of the letters is the wrong way round. | На борту белой краской имя: «ЗАВТРА». Первая буква смотрит не в ту сторону.
       Hero: Either a child painted it, or somebody let a child paint it. | Или писал ребёнок, или ребёнку позволили написать.
       (nobody): At the rail stands a figure in a hood. Where the face should be there’s a lantern. It’s turned towards me. | У борта стоит кто-то в капюшоне. Там, где лицо, у него фонарь. Повёрнутый ко мне.
@@ -294,7 +294,7 @@ Sanna (sad): Yes. Please. | Да. Пожалуйста.
       (Hero): There’s a spark in the ash. I take it before anybody looks up. | В пепле искра. Я забираю её, пока никто не поднял глаз.
       Hero (sad): It’s warm. I feel like somebody who’s stolen a spoon at a funeral. | Она тёплая. Чувство такое, будто я краду ложку на поминках.
       set embers +1
-  * Tell Ebbe the lady’s been asking about him. | Шепнуть Эббе: дама о вас спрашивала. [15 hearts]
+  * Tell Ebbe the lady’s been asking about him. | Шепнуть Эббе: дама о вас спрашивала. [15 hearts as tell_ebbe]
       Ebbe (surprised): About me? | Обо мне?
       : He goes red up to his ears. He takes off his apron, puts it on again and polishes a clean glass. | Он краснеет до ушей. Снимает фартук, надевает обратно и протирает чистый стакан.
       : He brings her the soup himself. Then a pudding that she hasn’t ordered. Then he just stands there. | Суп он приносит ей сам. Потом пудинг, которого она не заказывала. Потом просто стоит.

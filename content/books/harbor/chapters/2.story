@@ -70,7 +70,7 @@ Hero: Not me. The fingers don’t fit. | Не я. Пальцы не подход
 Tomas (sad): I thought you’d done it yourself. People do. I thought, well, that’s your right. | Я думал, ты {сама|сам}. Так бывает. Я думал: что ж, имеешь право.
 Hero (sad): All those years, all those Sundays, he’s believed that I’d thrown him out on purpose. And mended the gutter. | Все эти годы, все эти воскресенья он верил, что его вычеркнули нарочно. И чинил водосток.
 ? (Tomas): There’s a second plane on the workbench. | На верстаке лежит второй рубанок.
-  * Stay an hour and help him. | Остаться на час и помочь. [15 hearts]
+  * Stay an hour and help him. | Остаться на час и помочь. [15 hearts as hour_of_help]
       Hero (surprised): I’ve never held a plane. My hands disagree. | Я никогда не {держала|держал} рубанка. Руки не согласны.
       Tomas: Left thumb. | Большой палец.
       Hero (happy): I know. | Знаю.
@@ -155,7 +155,7 @@ Hero (surprised): He had a son. | У него был сын.
 : “I put mine out seven years ago. I haven’t lost a thing by it.” | «Я свой погасил семь лет назад. И ничего не потерял».
 
 ? (Irena): In Irena’s desk there’s a locked drawer. The label, in her own hand, says: “Don’t.” | В столе у Ирены запертый ящик. На ярлыке её почерком: «Не надо».
-  * Pick the lock together. | Вскрыть замок вместе. [18 hearts]
+  * Pick the lock together. | Вскрыть замок вместе. [18 hearts as irenas_drawer]
       Irena: At eight I taught you this. At nine we were sorry. Hold the lamp. | В восемь я тебя этому научила. В девять мы раскаялись. Держи лампу.
       : In the drawer lies a razor with a nick in it. Under the razor, smoothed out and tied with ribbon, lies everything that’s missing. | В ящике бритва с зазубриной. Под бритвой, разглаженное и перевязанное лентой, лежит всё, чего не хватает.
       Irena (sad): It was me. Of course it was me. I cut him out, and then I couldn’t throw him away. | Это была я. Ну конечно, я. Вырезала его, а выбросить не смогла.
@@ -335,7 +335,7 @@ wardrobe
       Maud: Very sensible. One doesn’t see the fish scales in the dark. | Разумно. В темноте чешую не видно.
   * outfit 4
       Maud: You look as if you were about to fine somebody. It suits you. | Вид такой, будто вы сейчас кого-то оштрафуете. Вам идёт.
-  * outfit 2 [25 hearts]
+  * outfit 2 [25 hearts as festival_clothes]
       (happy): It fits. Of course it fits. She walks round me once and pulls a thread from my shoulder that isn’t there. | Сидит как влитое. Ещё бы. Она обходит меня кругом и снимает с плеча нитку, которой там нет.
       Maud (happy): They’d have looked like that. | Вот так бы и выглядели.
       note festive
@@ -390,7 +390,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       : At the second turn she stops counting. At the third she holds her cuff under my nose. | На втором круге она перестаёт считать. На третьем подносит мне к глазам манжету.
       : There’s my name. And after it: “Stay near. Reason known.” | Там моё имя. И дальше: «Держаться рядом. Причина известна».
       Irena (happy): It’s in waterproof ink. I’m not a frivolous person. | Чернила несмываемые. Я человек серьёзный.
-  * Take them both up to the den. | Увести обоих на чердак, в штаб. [20 hearts]
+  * Take them both up to the den. | Увести обоих на чердак, в штаб. [20 hearts as both_to_the_den]
       place den
       (nobody): The ladder above the net loft is shorter than it used to be, and the ceiling’s come down to meet us. The four cups are still there. | Лестница на чердак стала короче, потолок ниже. Четыре чашки стоят на месте.
       (Tomas): Tomas blows out the dust, and Irena pours. Three full ones, and then the fourth. | Томас сдувает пыль, Ирена наливает. Три полных, и потом четвёртую.

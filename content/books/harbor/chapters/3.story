@@ -43,7 +43,7 @@ else
   : He asks the whole street. It’s the politest silence I’ve ever heard. | Он спрашивает всю улицу. Вежливее тишины я не {слышала|слышал}.
 Orsolt: There’s a room above my office. It’s locked. In seven years it’s never struck me as odd. | У меня над конторой есть комната. Запертая. За семь лет мне ни разу не показалось это странным.
 ? Orsolt: I should be obliged if I didn’t have to go up there alone. | Буду признателен, если мне не придётся идти туда одному.
-  * Go up with him. | Подняться с ним. [20 hearts]
+  * Go up with him. | Подняться с ним. [20 hearts as up_with_orsolt]
       : He’s got the key on his watch chain. He’s wound his watch with it in his hand every evening. | Ключ у него на цепочке от часов. Каждый вечер он заводит часы и держит его в руке.
       (nobody): My candle shows me one thing at a time. A pair of boots, size twelve. A shelf of little ships. | Моя свечка показывает вещи по одной. Сапоги сорок пятого размера. Полка с корабликами.
       : On the door frame there are pencil marks, with dates. They begin at my hip and end above my head. | На дверном косяке карандашные чёрточки с датами. Начинаются мне по пояс, кончаются выше моей головы.
@@ -94,7 +94,7 @@ else
         Maud: Stubborn. I knew somebody like that once. I think I did. | Упрямство. Знала я одного такого человека. Кажется, знала.
     * outfit 1
         Maud: Somebody’s done those elbows beautifully. | Хорошо кто-то локти заштопал.
-    * outfit 3 [15 hearts]
+    * outfit 3 [15 hearts as ship_clothes]
         Maud (happy): That’s been hanging there for years, waiting to get wet. | Он тут столько лет висит и ждёт, когда же промокнет.
         note coat
 
@@ -281,7 +281,7 @@ if first_irena
 
 (nobody): All round us the lanterns are muttering, each in its own voice. Only one says nothing. | Вокруг бормочут фонари, каждый своим голосом. Молчит только один.
 ? (Hero): Further off, on the capstan, sits a flame with its back to everybody. I know that back. | Поодаль, на шпиле, сидит огонь, спиной ко всем. Я знаю эту спину.
-  * Carry Grandmother’s flame in my coat. | Спрятать бабушкин огонь за пазуху. [18 hearts]
+  * Carry Grandmother’s flame in my coat. | Спрятать бабушкин огонь за пазуху. [18 hearts as flame_in_my_coat]
       (Hero, happy): “And don’t slouch,” it says, as soon as it’s warm. | «И не сутулься», — говорит он, едва согревшись.
       : There’s more than one promise in it. “The child shall sleep sound.” “I’ll darn, if I can’t do anything else.” | В нём не одно обещание. «Ребёнок будет спать спокойно». «Хоть штопать буду, если больше ничего не могу».
       : “If it comes home, I shan’t say a word about the postcard.” That one’s rather flickering. | «Если вернётся, ни слова не скажу про открытку». Это обещание горит неровно.

@@ -51,7 +51,7 @@ Hero (angry): I know those shoes. | Эти ботинки я знаю.
       Ebbe (sad): With him, yes. But she was three. And then she was four. There’s never a good day for it. | С ним бросили. А ей было три. Потом четыре. Для такого всегда неподходящий день.
   * Order soup, and wait. | Заказать суп и ждать.
       : Nobody can keep a secret from a person who’s eating soup. It’s the slurping. | Хранить тайну от человека, который ест суп, невозможно. Он хлюпает.
-  * Buy everybody a drink. | Угостить всех. [15 hearts]
+  * Buy everybody a drink. | Угостить всех. [15 hearts as drinks_for_all]
       (Sanna, happy): After the second round they all tell it at once. They’d drawn lots for who should have her. And everybody had cheated, so as to win. | После второй кружки все рассказывают хором. Они тянули жребий, кому её взять. И все жульничали, чтобы выиграть.
       Ebbe (happy): Nineteen short straws! | Девятнадцать коротких спичек!
       Sanna (happy): So we gave everybody a day. | Вот и поделили по дням.
@@ -156,7 +156,7 @@ Hero (sad): I know how this goes on. Then the seventh comes in. | Я знаю, �
       (Hero, sad): Twice. And twice again. I see you, I tell the dark. I see you. I don’t see anything. | Дважды. И ещё дважды. Вижу тебя, говорю я темноте. Вижу. Я ничего не вижу.
   * Count. | Считать.
       (Hero, sad): One. Two. Six of them knock. I hold on to the lamp, and I’ve never hated a number so much as the next. | Одна. Две. Шесть стучатся. Я держусь за лампу. Ни одного числа я ещё не {ненавидела|ненавидел} так, как следующее.
-  * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts]
+  * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts as spyglass_again]
       (nobody): I search the water by squares, like a shelf. There’s the Sandpiper. But I’m looking at her stern. | Обыскиваю воду по клеточкам, как полку. Вот «Кулик». Только я вижу его корму.
       : She’s going the wrong way. In front of her, on the bar, there’s a red dot with one oar, and it’s waving to nobody in particular. | Он идёт не туда. Впереди, на отмели, красная точка с одним веслом, и она машет неизвестно кому.
       Hero (surprised): She isn’t lost. She’s busy. | Она не пропала. Она занята.
@@ -217,7 +217,7 @@ Maud (happy): There! I SAID that somebody must be missing them! | Вот! Я Г�
 ? Maud: And now? You’re all dripping on my breakwater. | А теперь? С вас со всех течёт на мой мол.
   * Home, to the stove. | Домой, к печке.
       (Lotte, happy): Grandmother counts heads, and for once she doesn’t ask whose anybody is. | Бабушка пересчитывает нас по головам. И впервые не спрашивает, кто чей.
-  * Up to the den, all of us. | Наверх, в штаб. Всем. [20 hearts]
+  * Up to the den, all of us. | Наверх, в штаб. Всем. [20 hearts as all_to_the_den]
       place den
       (Tomas, happy): The ladder above the net loft holds. Tomas has mended it. There are still four cups up there, and nobody says anything about it. | Лестница на чердак выдерживает всех. Томас её починил. Чашек там по-прежнему четыре, и никто ничего не говорит.
       (Irena): Irena unpins an old drawing from the beam: a ship, a deck full of lanterns, four people made of sticks. She holds out a pencil. | Ирена снимает с балки старый рисунок: корабль, фонари, четыре человечка из палочек. И протягивает карандаш.

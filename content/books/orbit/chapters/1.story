@@ -40,7 +40,7 @@ Hero (surprised): I look at the calendar. I look at the letter. It’s the thirt
 ? : The seal’s the size of a biscuit. My thumb is already on it. | Печать размером с печенье. Мой палец уже на ней.
   * Leave it sealed. | Не вскрывать.
       Hero: I’ve got principles. I’d just like to have them for longer than till tomorrow. | У меня есть принципы. Хотелось бы, чтобы они были у меня и послезавтра.
-  * Break it. | Сломать печать. [15 hearts]
+  * Break it. | Сломать печать. [15 hearts as seal]
       : “Name: see letter. Date: the fourteenth. What happened:” And then four empty lines. | «Имя: см. письмо. Дата: четырнадцатое. Что произошло:» И четыре пустые строки.
       : They’ve decided that I’ll have an accident. They haven’t decided which. | Что со мной случится несчастье, они решили. Какое, ещё думают.
       : But it’s signed already. A great curly M with a tail like a cat’s. I know that M. It’s on the washing-up rota. | Зато подпись уже стоит. Огромная кудрявая «М» с кошачьим хвостом. Эту «М» я знаю: она есть в графике мытья посуды.
@@ -226,7 +226,7 @@ Marchbanks: %pname%, who are you talking to? | %pname%, с кем вы разг�
       Marchbanks (surprised): Your fingers are like ice, child. | У вас пальцы ледяные, дитя моё.
       : But she holds on. The Courtesy goes into the eye and the ear. Nobody’s ever thought of a drop for the hand. | Но руку она не отнимает. Любезность капают в глаз и в ухо. Каплю для руки никто не придумал.
       note hand
-  * Ask Patience to lose count. Just once. | Попросить Отраду сбиться со счёта. Один раз. [20 hearts]
+  * Ask Patience to lose count. Just once. | Попросить Отраду сбиться со счёта. Один раз. [20 hearts as lost_count]
       (nobody): The loudspeaker crackles. When she speaks, all the cheerfulness has gone out of her. It’s a nice voice, underneath. | Динамик хрипит. Когда она снова говорит, всё веселье куда-то делось. Под ним, оказывается, хороший голос.
       Patience (sad): I’ve always known there are three of you. I’m only allowed to say two. | Я всегда знала, что вас трое. Но говорить мне разрешено «двое».
       Patience (sad): Every night, when he’s sitting in that corridor, I forget to switch off the air. I’m told it’s a fault. Somebody’s reported it eleven times. | Каждую ночь, когда он сидит в коридоре, я забываю выключить там воздух. Говорят, это неисправность. Кто-то жаловался на неё одиннадцать раз.

@@ -159,7 +159,7 @@ Hero: Could you do that to a person? Spell him wrong? | А с человеком
 
 (nobody): While she’s typing, I read the labels on the drawers. “Father of four.” “Loved the sea.” “Will be missed (general).” One’s locked. It says “Answers”. | Пока она печатает, я читаю надписи на ящиках. «Отец четверых». «Любил море». «Нам будет не хватать (общее)». Один заперт: «Ответы».
 ? Dott: People do write back, you know. There’s no form for it. | Люди ведь отвечают. Только бланка для этого нет.
-  * Ask her to open it. | Попросить её открыть ящик. [18 hearts]
+  * Ask her to open it. | Попросить её открыть ящик. [18 hearts as open_box]
       (Dott, sad): It’s full to the top. She’s tied them up in bundles, with typewriter ribbon. She couldn’t answer them, and she couldn’t throw them away. | Он полон доверху. Письма перевязаны лентой от машинки. Ответить на них она не могла и выбросить тоже.
       (Fenn): Six of the envelopes are in the same round hand. I know where every letter wants to go. I hold them out to Fenn. | На шести конвертах один и тот же круглый почерк. Я всегда вижу, куда хочет попасть письмо. Протягиваю их Фенну.
       Fenn (surprised): That’s Nell. That’s my sister. | Это Нелл. Это моя сестра.

@@ -49,7 +49,7 @@ music adventure
       note fragile
   * “Printed matter.” | «Бандеролью».
       Fenn: That’s cheaper. But they fold you. | Так дешевле. Но складывают пополам.
-  * “Express. With a window.” | «Экспрессом. У окна». [12 hearts]
+  * “Express. With a window.” | «Экспрессом. У окна». [12 hearts as express]
       (Fenn, surprised): He’s lived beside Saturn for ten years. It turns out that he’s never seen it. There was always somebody standing in front of the window. | Он десять лет живёт у Сатурна. И, оказывается, ни разу его не видел. У окна всегда кто-нибудь стоял.
       Fenn (sad): It’s so big. And nobody’s written anything on it. | Какой большой. И никто ничего на нём не написал.
       (Fenn, happy): He breathes on the glass, and with one finger he writes “Hello, Nell”. It’s backwards for her, but she’ll manage. | Он дышит на стекло и пишет пальцем: «Привет, Нелл». Оттуда это задом наперёд, но она разберёт.
@@ -88,7 +88,7 @@ else
 (Dad): He pulls a sack out from under the table. “The Post, Relay Eleven. Deceased.” | Он вытаскивает из-под стола мешок. «Почта, Одиннадцатая станция. Выбыл в связи со смертью».
 Dad (sad): That’s me. They put “the Post” on the list of the dead, and nobody ever took it off. So all that’s sent to the post is sent to me. | Это я. В список мёртвых внесли «Почту», а вычеркнуть забыли. Так что всё, что пишут почте, пишут мне.
 ? (Hero): Two hundred and eight envelopes, in my mother’s hand. | Двести восемь конвертов, и на всех мамин почерк.
-  * Read one of them. | Прочитать одно. [15 hearts]
+  * Read one of them. | Прочитать одно. [15 hearts as mothers_letter]
       : “Dear child, the kitchen tap’s dripping. I’m not having it mended. It’s nice when there’s somebody in the kitchen.” | «Дорогая, на кухне капает кран. Чинить не буду. Приятно, когда на кухне кто-то есть».
       : “Your father used to say, a letter’s just a person who’s afraid of the stairs. Wear a vest.” | «Папа говорил: письмо — это человек, который стесняется зайти. Надевай майку».
       (Dad, sad): He knows it by heart. His moustache is moving along. | Он знает его наизусть. Усы шевелятся вместе со мной.
@@ -171,7 +171,7 @@ Mum (sad): If a man’s been dead for seventeen years, and then he asks you what
 music romantic
 Mum (happy): There is an accordion, by the way. I bought one. I thought that you’d want to practise at home. | Аккордеон, кстати, есть. Я купила. Думала, приедешь, захочешь позаниматься.
 ? (Mum): She points at the cupboard. It’s a large cupboard. | Она показывает на шкаф. Шкаф большой.
-  * Play it. | Сыграть. [18 hearts]
+  * Play it. | Сыграть. [18 hearts as recording]
       (Hero, surprised): I’ve never held one. It breathes in, and so does everybody else. | Я никогда его не держала. Он набирает воздуха. Все остальные тоже.
       (Marchbanks, surprised): It sounds like a ship’s door that’s sorry. The Commander stands up. She thinks it’s the anthem. | Звук такой, будто извиняется дверь корабля. Командор встаёт. Она думает, что это гимн.
       Dad (happy): That’s it! That’s just how I wrote it! | Вот! Я так и писал!

@@ -133,7 +133,7 @@ wardrobe
   * outfit 1
       (Hero, happy): The squinting reindeer and I take to each other at once. | С косым оленем мы сразу находим общий язык.
       note reindeer
-  * outfit 2 [20 hearts]
+  * outfit 2 [20 hearts as evening_clothes]
       (Hero, happy): It fits as if it had been expecting me too. Inside the waist somebody’s embroidered two letters: E. H. | Сидит так, будто тоже меня ждало. С изнанки, у пояса, вышиты две буквы: Э. Х.
       (Hero, surprised): I know an E. H. She owns nothing that isn’t grey. | Одну Э. Х. я знаю. У неё всё серое, включая кошку.
       note dress
@@ -195,7 +195,7 @@ Cook: Upstairs. | Наверх.
       Cook: It’s a very old house. | Дом очень старый.
   * Pick up a tea towel and wait. | Взять полотенце и ждать. [Matthis +1]
       : He washes, I dry. He hands me every plate like a compliment. We both take care not to look at the rope. | Он моет, я вытираю. Каждую тарелку он передаёт, как комплимент. На верёвку мы оба старательно не смотрим.
-  * Take hold of the rope. | Взяться за верёвку. [12 hearts]
+  * Take hold of the rope. | Взяться за верёвку. [12 hearts as rope]
       (nobody): It hangs loose in my hand. Then, a long way down, somebody takes the other end. | Верёвка висит свободно. Потом где-то глубоко внизу кто-то берётся за другой конец.
       : Two little tugs. Terribly polite. It’s how you’d raise your hat. | Два лёгких рывка. Ужасно вежливых: так приподнимают шляпу.
       : And up the shaft, thin as smoke, comes a waltz. An old man’s humming along, half a bar behind. | И из шахты, тонкий, как дымок, поднимается вальс. Кто-то подпевает, старческим голосом, на полтакта позже.

@@ -125,7 +125,7 @@ Matthis (surprised): You can’t just invent people and leave them standing abou
 : He’s given them all birthdays. | У каждого есть день рождения.
 Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherwise. | Они получают торт. Мы с бабушкой его съедаем. А то было бы грустно.
 ? : He’s holding the book as if there were a page he’d rather I didn’t see. | Он держит книгу так, будто одну страницу мне видеть не стоит.
-  * Turn to the honeymoon couple. | Открыть на молодожёнах. [12 hearts]
+  * Turn to the honeymoon couple. | Открыть на молодожёнах. [12 hearts as honeymoon_couple]
       : “Room Seven: a couple, just married. They laugh at breakfast.” Below that there’s a line that’s been rubbed out so often that the paper’s gone thin. | «Седьмой номер: молодожёны. За завтраком смеются». Дальше строчка, которую стирали столько раз, что бумага стала тонкой.
       : I hold it up to the lamp. “What about?” | Подношу страницу к лампе. «Над чем?»
       Matthis (sad): I’ve never been able to think of it. I got as far as the jam. | Так и не придумал. Дошёл до варенья.
@@ -160,7 +160,7 @@ else
     * outfit 1
         place lobby
         Matthis (happy): A love match. | Брак по любви.
-    * outfit 2 [20 hearts]
+    * outfit 2 [20 hearts as lobby_clothes]
         place lobby
         Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
         : It’s in his hand. | Ключ у него в руке.
@@ -188,7 +188,7 @@ Matthis (happy): And I thought, whoever that is, I’d like to read her to the e
 : He says it to Mr Flaum. It isn’t meant for Mr Flaum. | Говорит он это господину Флауму. Предназначено оно не господину Флауму.
 : From the kitchen, out of the shaft with the rope, comes a waltz. Somebody down there has good ears. And manners. | Из кухни, из шахты с верёвкой, доносится вальс. Внизу у кого-то хороший слух. И хорошие манеры.
 ? : Sixty tables, and room for one dance. | Шестьдесят столиков и место для одного танца.
-  * Dance with him. | Танцевать с ним. [15 hearts]
+  * Dance with him. | Танцевать с ним. [15 hearts as dance]
       (Matthis, happy): The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
       Hero (surprised): Which of you is it now? | А сейчас это кто из вас?
       Matthis (surprised): I don’t know. I haven’t met this one. | Не знаю. С этим я ещё не знаком.

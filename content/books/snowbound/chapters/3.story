@@ -13,7 +13,7 @@ Matthis (surprised): I always go in through the coal cellar. I’ve never seen t
       set Matthis +1
   * You’re dripping wax on my sleeve. | Вы капаете воском мне на рукав.
       Matthis (sad): I know. I couldn’t think of anything to say. | Я знаю. Я не придумал, что сказать.
-  * Straighten his bow tie. | Поправить ему бабочку. [15 hearts]
+  * Straighten his bow tie. | Поправить ему бабочку. [15 hearts as bow_tie]
       : I’ve wanted to do this since Monday. It takes two fingers, and a good deal longer than it takes. | Мне хотелось этого с понедельника. Дела тут на два пальца и две секунды. Проходит гораздо больше двух секунд.
       Matthis (happy): Is it straight now? | Теперь ровно?
       Hero: No. | Нет.

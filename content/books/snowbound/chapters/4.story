@@ -63,7 +63,7 @@ Clerk: The twins. | Близнецы.
       Matthis (surprised): Do you think they’d mind? | Думаете, они не обидятся?
       Twins: We’ve had worse company. | Бывали соседи и похуже.
       : They say it to the wall. In Room Two there are now four glasses for toothbrushes. | Это они сообщают стене. Во втором номере теперь четыре стакана для зубных щёток.
-  * See the old ones off, properly. | Проводить прежних. Как положено. [14 hearts]
+  * See the old ones off, properly. | Проводить прежних. Как положено. [14 hearts as old_guests]
       wear Matthis 1
       (Porter): The new ones get soup. The old ones get the porter. He carries down luggage that isn’t there, and it’s heavy. I hold the back door. | Новым подают суп. Прежним — носильщика. Он несёт вниз вещи, которых нет, и они тяжёлые. Я держу заднюю дверь.
       Porter (sad): Your gloves, madam. You always forget them. | Ваши перчатки, сударыня. Вы их вечно забываете.
@@ -162,7 +162,7 @@ Matthis (sad): I rubbed out their line so often. Perhaps that’s why they can�
       Hero (happy): I’m an inspector. I only count the guests. Where they come from is your department. | Я инспектор. Я гостей считаю. Откуда они берутся, это по вашей части.
   * Give it to me. My feet are like ice. | Отдайте мне. У меня ноги ледяные. [Matthis +1]
       : He gives it to me. He tries it on his wrist first. | Он отдаёт. Сначала пробует на запястье.
-  * Go round the house with him, and put out the lamps. | Обойти с ним дом и погасить лампы. [15 hearts]
+  * Go round the house with him, and put out the lamps. | Обойти с ним дом и погасить лампы. [15 hearts as lamps_out]
       : Forty windows. In January there was a light in nine. Tonight I count forty, and then again, for the pleasure of it. | Сорок окон. В январе горело девять. Сегодня насчитываю сорок. И пересчитываю, просто для удовольствия.
       : At each door he listens, and tells me who’s snoring. He had that right, too, in every case, seven years ago. | У каждой двери он прислушивается и говорит мне, кто храпит. Это он тоже угадал, ещё семь лет назад.
       Matthis: That’s the last one. Shall I? | Это последняя. Гасить?

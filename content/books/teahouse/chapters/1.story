@@ -67,7 +67,7 @@ wardrobe
       Tilda (angry): Then kindly drip by the door. | Тогда капай, пожалуйста, у двери. | じゃあ、しずくは戸口のほうで垂らしておくれ。
   * outfit 1
       Tilda (happy): If you find a biscuit in one of the pockets, leave it be. It lives there. | Найдёшь в кармане печенье — не трогай. Оно там живёт. | ポケットにビスケットがいても、そっとしておいて。そこに住んでるんだ。
-  * outfit 2 [20 hearts]
+  * outfit 2 [20 hearts as tearoom_clothes]
       Tilda (surprised): Oh. I wore that the night I opened. | Ох. Я была в нём в самую первую ночь. | おや。それは、店を開いた最初の晩に着たやつだ。
       (calm): She straightens my collar. It takes her longer than a collar needs. | Она поправляет на мне воротник. Дольше, чем нужно воротнику. | 襟を直してくれる。襟を直すだけにしては、ずいぶん長く。
       note swallows
@@ -176,7 +176,7 @@ Tilda (sad): Four hundred and six. You needn’t count. | Четыреста ш�
 ? : The tins are warm. All of them. | Банки тёплые. Все до одной. | 茶筒はあたたかい。ひとつ残らず。
   * What’s in them? | Что в них? | 中身は何ですか？
       Tilda (sad): Me, I’m afraid. | Боюсь, что я. | 困ったことに、あたしなんだよ。
-  * Open one. “Emil, Thursday.” | Открыть одну. «Эмиль, четверг». | ひとつ開ける。「エミール、木曜」 [15 hearts]
+  * Open one. “Emil, Thursday.” | Открыть одну. «Эмиль, четверг». | ひとつ開ける。「エミール、木曜」 [15 hearts as emils_tin]
       (Tilda, happy): Steam. A woman behind a counter is laughing so hard that she’s pouring the tea past the cup. | Пар. Женщина за стойкой смеётся так, что льёт чай мимо чашки. | 湯気。カウンターの向こうで女の人が笑っている。笑いすぎて、お茶がカップの外にこぼれている。
       : She’s got flour on her nose. I’ve never in my life seen anybody so beautiful. | На носу у неё мука. Я в жизни не видела никого красивее. | 鼻の頭に小麦粉。こんなにきれいな人は、生まれてから見たことがない。
       : It takes me a while to see that it’s Tilda, and that these aren’t my eyes. | Не сразу понимаю, что это Тильда. И что глаза не мои. | それがティルダだと気づくまで、少しかかった。そして、これは私の目ではないのだ、と。

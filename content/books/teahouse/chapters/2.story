@@ -88,7 +88,7 @@ Felix (sad): The next day it was a wall. Everybody told me I’d dreamt it. So I
       Felix (surprised): Yes. It took me three thousand keys to work that out. | Да. Чтобы это понять, мне понадобилось три тысячи ключей. | そうです。僕は、それに気づくまで三千本かかりました。
   * Yes. Where can I sit? | Да. Куда можно сесть? | はい。座ってもいいですか？
       : He wipes a stool with his sleeve. It was the cleanest thing in the shop. | Он вытирает табурет рукавом. Табурет был самым чистым местом в мастерской. | 彼は袖で丸椅子を拭いた。店の中で、いちばんきれいだった丸椅子を。
-  * Ask about the key round his neck. | Спросить про ключ у него на шее. | 首にさげた鍵のことを聞く。 [15 hearts]
+  * Ask about the key round his neck. | Спросить про ключ у него на шее. | 首にさげた鍵のことを聞く。 [15 hearts as key_round_his_neck]
       : He pulls it out by its string and lays it in my hand. It’s small, and warm, and the wrong one. | Он вытягивает его за шнурок и кладёт мне на ладонь. Маленький, тёплый и не тот. | 彼は紐をたぐって、それを私のてのひらにのせた。小さくて、あたたかくて、合わない鍵。
       Felix: It’s the only one here that I can’t copy. I’ve tried. All I ever get is a key. | Единственный, который я не могу повторить. Пробовал. Каждый раз выходит просто ключ. | これだけは、写しがつくれないんです。何度やっても、できるのは、ただの鍵で。
       card latchkey

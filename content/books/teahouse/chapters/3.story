@@ -53,7 +53,7 @@ music romantic
   * Drink a cup of my own. | Выпить свою собственную чашку. | 自分のぶんを、一杯飲みたい。
       : He takes down the only tin without a label. It’s empty. | Он снимает единственную банку без подписи. Она пустая. | 彼は、札のないただ一つの茶筒をおろした。空っぽだった。
       Felix (happy): That one’s tomorrow. | Это завтра. | これは、明日です。
-  * See the roof. With you. | Побывать на крыше. С вами. | 屋根に上がってみたい。あなたと。 [18 hearts]
+  * See the roof. With you. | Побывать на крыше. С вами. | 屋根に上がってみたい。あなたと。 [18 hearts as roof]
       (nobody): The house lets down a ladder that I’ve never seen. Up there are two chimneys, just the right height to sit on. | Дом спускает лестницу, которой я никогда не видела. Наверху две трубы, как раз чтобы сидеть. | 見たこともないはしごを、店が下ろしてくれた。屋根には煙突が二つ。腰かけるのに、ちょうどいい高さだ。
       Felix: I’ve made keys for nearly all of those windows. | Почти ко всем этим окнам я делал ключи. | あの窓のほとんどに、僕は鍵をつくりました。
       Hero (happy): And where would you like to go in? | И куда бы вам хотелось войти? | それで、どこに入りたいですか？

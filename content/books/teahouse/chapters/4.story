@@ -38,7 +38,7 @@ else
       : He leans back against the wall, between the coat hooks. For a while I can’t tell which of them is holding up the other. | Он прислоняется спиной к стене, между крючками. Какое-то время непонятно, кто из них кого держит. | 彼は上着の鉤のあいだで、壁に背中をあずけた。しばらくのあいだ、どちらがどちらを支えているのか、わからなかった。
   * That you’ve made it four thousand keys. | Что вы сделали ему четыре тысячи ключей. | 鍵を四千本つくった、って。
       : He says it. All over the room things come unlocked: drawers, cupboards, a sugar tin that’s been stuck since the spring. | Он говорит. И по всему залу всё отпирается: ящики, шкафчики, сахарница, которую с весны никто не мог открыть. | 彼はそう言った。すると店じゅうのものが、かちゃりと開いた。引き出しも、戸棚も、春から開かなかった砂糖の缶も。
-  * Tell it together what became of the boy. | Рассказать ему вдвоём, что стало с мальчиком. | あの子がどうなったか、二人で話してあげる。 [15 hearts]
+  * Tell it together what became of the boy. | Рассказать ему вдвоём, что стало с мальчиком. | あの子がどうなったか、二人で話してあげる。 [15 hearts as the_boy]
       Felix: He learnt to make keys. He thought that a door was the main thing. | Он научился делать ключи. Думал, главное — дверь. | 鍵のつくり方を覚えました。大事なのはドアだと思ってたんです。
       Hero (happy): And then one night somebody very nearly stepped over him. | А однажды ночью через него чуть не перешагнули. | そしたらある晩、もう少しで人にまたがれそうになって。
       Felix (happy): She said, “It’s only that this is a door.” I didn’t look at the door. | Она сказала: «Просто это дверь». А я смотрел не на дверь. | その人が言ったんです。「ここ、ドアなので」って。僕は、ドアなんか見ていなかった。

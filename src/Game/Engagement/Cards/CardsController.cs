@@ -17,7 +17,7 @@ public static partial class CardsController
 
     public static void SetStateCard(string key, bool isOpen) => CardsCollection.cardsState[key] = isOpen;
 
-    /// <param name="rootId">The technical name of the line that the choice hangs on.</param>
+    /// <param name="rootId">As in <see cref="SavedPremiumChoiceData.RootID"/>.</param>
     public static string? GetCardIdForChoice(string? bookId, string? rootId) => string.IsNullOrEmpty(bookId) || string.IsNullOrEmpty(rootId)
         ? null
         : card_Instructions.Find(choice => choice.instructionId == rootId && choice.bookId.Equals(bookId, StringComparison.OrdinalIgnoreCase))?.cardId;
@@ -78,6 +78,6 @@ public static partial class CardsController
 
     private static List<Card_Instruction> ReadChoices() => JsonMapper.Read<List<Card_Instruction>>(Resources.LoadText("CardChoices") ?? "") ?? [];
 
-    /// <param name="instructionId">The technical name of the line that the choice hangs on.</param>
+    /// <param name="instructionId">As in <see cref="SavedPremiumChoiceData.RootID"/>.</param>
     public sealed record Card_Instruction(string bookId, string instructionId, string cardId);
 }

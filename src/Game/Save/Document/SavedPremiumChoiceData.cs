@@ -5,9 +5,10 @@ public sealed record SavedPremiumChoiceData
 {
     public string BookID = "";
 
-    /// <summary>The choice's root node in the dialogue.</summary>
+    /// <summary>The option's name; in books whose options have none, that of the line that the choice hangs on.</summary>
     public string RootID = "";
 
+    /// <summary>The option's position, where the name is that of the choice.</summary>
     public int Choice;
 
     public SavedPremiumChoiceData()

@@ -39,6 +39,9 @@ public sealed class AJObjProps
     /// <summary>Key of an option's price or need, or of a line's mark.</summary>
     public string? StageDirections;
 
+    /// <summary>Of an option that is bought: what the save says once the player owns it. Any of these counts; the first is written.</summary>
+    public List<SavedPremiumChoiceData>? BoughtAs;
+
     /// <summary>Id of the character who speaks.</summary>
     public string? Speaker;
 
