@@ -35,6 +35,7 @@ public sealed partial class SaveLoadSystem
 
         (Data.Currencies.Hearts, Data.Currencies.Tickets, Data.PuzzleSaveData.Coins) = (credited.Hearts, credited.Tickets, credited.Coins);
         Data.AppliedAdminBonuses = credited.Receipts;
+        foreach (var (id, receipt) in credited.Given) Data.Journal.Receipts[id] = receipt;
         ResourcesR3.SetAdminBonusWallet(credited.Hearts, credited.Tickets, credited.Coins);
         ProcessDataCurrencyFlow(credited.AddedHearts, credited.AddedTickets, null, "admin_bonus");
         AnnounceDelivery(credited.Json);
@@ -71,6 +72,7 @@ public sealed partial class SaveLoadSystem
         (Data.Currencies.Hearts, Data.Currencies.Tickets) = (credited.Hearts, credited.Tickets);
         (Data.PuzzleSaveData.Coins, Data.PuzzleSaveData.Lives, Data.PuzzleSaveData.Prompt) = (credited.Coins, credited.Lives, credited.Prompts);
         (Data.AppliedNativePayments, Data.VipUntilUnix, Data.Stats.isNoAds) = (credited.Receipts, credited.VipUntil, credited.NoAds);
+        foreach (var (id, receipt) in credited.Given) Data.Journal.Receipts[id] = receipt;
         if (Clock.UnixNow < grant.vip_until) Data.VIPSubscriptionState = Data.Stats.PlayerHasHadVIPEver = true;
         ResourcesR3.SetNativePaymentWallet(credited.Hearts, credited.Tickets, credited.Coins, credited.Lives, credited.Prompts);
         AnnounceDelivery(credited.Json);

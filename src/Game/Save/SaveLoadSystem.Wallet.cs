@@ -10,21 +10,44 @@ public sealed partial class SaveLoadSystem
     /// <param name="isReported">Whoever gives it reports it, as a purchase or a won game.</param>
     /// <param name="earnedSource">Where a grant came from.</param>
     /// <param name="taken">Marks in the document that this can't be had again: so that there is never the one without the other.</param>
+    /// <param name="receipt">
+    /// Names a purchase or a present among all that this player ever gets. What has its receipt already, see <see cref="HasReceipt"/>,
+    /// gives nothing a second time.
+    /// </param>
     public Task<bool> UseCurrencies(
-        Reward reward, string? otherSpendingPlace = null, bool isReported = false, string? earnedSource = null, Action? taken = null)
+        Reward reward, string? otherSpendingPlace = null, bool isReported = false, string? earnedSource = null, Action? taken = null, string? receipt = null)
     {
-        taken?.Invoke();
+        if (HasReceipt(receipt)) reward = default;
         // The wallet is asked, as the document may have changed hands.
-        var (money, puzzle, wallet) = (Data.Currencies, Data.PuzzleSaveData, ResourcesR3);
-        money.Hearts = Sum(wallet.HeartsR3.Value, reward.Hearts);
-        money.Tickets = Sum(wallet.TicketsR3.Value, reward.Tickets);
-        puzzle.Coins = Sum(wallet.PuzzleCoinsR3.Value, reward.PuzzleCoins);
-        puzzle.Lives = Sum(wallet.LivesR3.Value, reward.Lives);
-        puzzle.Prompt = Sum(wallet.PromptR3.Value, reward.Prompts);
-        wallet.Show(Data);
+        var before = ResourcesR3.Balances;
+        var after = before.With(reward, Balances.Sum);
+        Balances.Set(Data, after);
+        Note(after - before, receipt);
+        taken?.Invoke();
+        ResourcesR3.Show(Data);
 
         if (!isReported) ProcessDataCurrencyFlow(reward.Hearts, reward.Tickets, otherSpendingPlace, earnedSource);
         return Save(forceOnCloud: isReported || reward is not { Hearts: 0, Tickets: 0, PuzzleCoins: 0 });
+    }
+
+    /// <summary>Whether a purchase or a present is in the save, wherever it was given.</summary>
+    public bool HasReceipt(string? id) => id is not null && (Data.Journal.Receipts.ContainsKey(id) || Data.CreditedRewards?.Contains(id) == true);
+
+    /// <summary>What is earned and spent here.</summary>
+    private WalletEntry ThisComputer
+    {
+        get
+        {
+            var (computers, id) = (Data.Journal.Computers, ServerManager.GetDeviceId());
+            return computers.TryGetValue(id, out var known) ? known : computers[id] = new WalletEntry();
+        }
+    }
+
+    /// <summary>Writes a change of the balances into the journal, so that other copies of the document learn of it.</summary>
+    internal void Note(Reward change, string? receipt = null)
+    {
+        if (receipt is null) ThisComputer.Add(change);
+        else if (!HasReceipt(receipt)) Data.Journal.Receipts[receipt] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, change);
     }
 
     /// <summary>Reports what was earned or spent. The wallet has changed before.</summary>
@@ -75,12 +98,10 @@ public sealed partial class SaveLoadSystem
     {
         switch (currency, amount > 0)
         {
-            case (EShopSection.Hearts, true): flow.earnedHearts = Sum(flow.earnedHearts, size); break;
-            case (EShopSection.Hearts, false): flow.spentHearts = Sum(flow.spentHearts, size); break;
-            case (_, true): flow.earnedTickets = Sum(flow.earnedTickets, size); break;
-            default: flow.spentTickets = Sum(flow.spentTickets, size); break;
+            case (EShopSection.Hearts, true): flow.earnedHearts = Balances.Sum(flow.earnedHearts, size); break;
+            case (EShopSection.Hearts, false): flow.spentHearts = Balances.Sum(flow.spentHearts, size); break;
+            case (_, true): flow.earnedTickets = Balances.Sum(flow.earnedTickets, size); break;
+            default: flow.spentTickets = Balances.Sum(flow.spentTickets, size); break;
         }
     }
-
-    private static int Sum(int balance, int amount) => (int)Math.Clamp((long)balance + amount, 0, int.MaxValue);
 }

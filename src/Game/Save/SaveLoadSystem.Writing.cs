@@ -196,8 +196,8 @@ public sealed partial class SaveLoadSystem
     private void Stamp(SaveLoadData data)
     {
         if (_socialModule?.Data is { } social) data.Social_Data = social;
-        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) data.TimeSave = NextTimeSave();
         ValidateData(data);
+        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) ThisComputer.Time = data.TimeSave = NextTimeSave();
         data.Stats.Language = (int)LocalizController.GetSystemLanguage;
         if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
         StampOwner(data);
@@ -207,7 +207,7 @@ public sealed partial class SaveLoadSystem
     private int NextTimeSave()
     {
         var (now, last) = (GlobalTime.IntUnixEpochCurrentTime, Data.TimeSave);
-        return now >= last ? now : Math.Min(last, int.MaxValue - 1) + 1;
+        return now > last ? now : Math.Min(last, int.MaxValue - 1) + 1;
     }
 
     private static void StampOwner(SaveLoadData data)

@@ -68,6 +68,7 @@ public sealed partial class SaveLoadSystem : Component
         data.Social_Data ??= new Social_Data();
         data.cardsCollection ??= new CardsDataCollection();
         data.BaseResourceFlow ??= new BaseResourceFlow();
+        ValidateJournal(data.Journal ??= new SaveJournal(), data.OwnerUserId ?? "");
 
         data.Books ??= [];
         for (var i = data.Books.Count - 1; i >= 0; i--)
@@ -109,8 +110,7 @@ public sealed partial class SaveLoadSystem : Component
         else if (CloudData?.Stats is not null) Data = CloudData;
         else FirstLoad();
 
-        if (CloudData?.Stats is not null) Data = SaveMerge.Merge(Data, CloudData, GlobalTime.IntUnixEpochCurrentTime);
-
+        if (CloudData?.Stats is not null) JoinWithCloud(CloudData);
         // A save from before the social module belongs to a player who has long been here.
         Data.Social_Data ??= new Social_Data { firstEntryMade = true, userData = { oldPlayer = true } };
         MigrateRoom(Data);
@@ -129,9 +129,20 @@ public sealed partial class SaveLoadSystem : Component
         Device.TargetFrameRate = Data.Settings.FrameRate;
         BookInfo.Init(Data);
         Initialized = true;
-        // Payments wait until the document names its owner, which it does once it is saved.
-        if (IsFirstLoad || string.IsNullOrEmpty(Data.OwnerUserId)) Save();
+        // Payments wait until the document names its owner: the present player, whoever has begun or saved it.
+        var owner = Data.OwnerUserId;
+        StampOwner(Data);
+        if (IsFirstLoad || string.IsNullOrEmpty(owner) || owner != Data.OwnerUserId) Save();
         OnLoadData.Raise();
+    }
+
+    private void JoinWithCloud(SaveLoadData copy)
+    {
+        // What goes on at this computer goes on here alone.
+        var (game, purse, films) = (Data.OpenSlotWin, Data.ChatPurse, Data.Stats?.adJournalList);
+        if (Data.TimeSave <= 0) Data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
+        Data = SaveMerge.Merge(Data, copy);
+        (Data.OpenSlotWin, Data.ChatPurse, Data.Stats.adJournalList) = (game, purse, films ?? []);
     }
 
     /// <summary>
@@ -145,6 +156,18 @@ public sealed partial class SaveLoadSystem : Component
         if (stored is null) ValidateData(written);
         SaveText.Write(written);
         return stored;
+    }
+
+    private static void ValidateJournal(SaveJournal journal, string owner)
+    {
+        journal.Receipts ??= [];
+        journal.Computers ??= [];
+        // Copies from before there was a journal have their owner in common.
+        foreach (var part in (Beginnings[])[journal.Player ??= new(), journal.Stories ??= new()])
+        {
+            part.Ended ??= [];
+            if (part.Present is not { Count: > 0 }) part.Present = [owner];
+        }
     }
 
     private static void MigrateRoom(SaveLoadData data)

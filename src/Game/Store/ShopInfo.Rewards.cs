@@ -49,9 +49,9 @@ public static partial class ShopInfo
         if (isCurrent) EndPurchase();
         isExpected |= isCurrent;
 
-        SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isReported: true, earnedSource: "purchase", taken: () =>
+        SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isReported: true, earnedSource: "purchase", receipt: transactionId, taken: () =>
         {
-            if (days > 0) BeginVip(days);
+            if (days > 0) BeginVip(days, transactionId);
             if (isSubscription && source == PaymentSource.YooKassa) VipServerSync.QueuePending(transactionId, product.marketID!);
             if (isSubscription || product.saleItemSet is { isNoAds: true }) SLS.Data.Stats.isNoAds = true;
             PurchaseJournalManager.Add(new PurchaseEntry(product) { TransactionID = transactionId });

@@ -58,11 +58,12 @@ public static partial class ShopInfo
     }
 
     /// <summary>Whoever has paid is a subscriber from now on, whenever the servers come to know of it.</summary>
-    private static void BeginVip(int days)
+    private static void BeginVip(int days, string receipt)
     {
         var save = SLS.Data;
         save.VIPSubscriptionState = save.Stats.PlayerHasHadVIPEver = true;
         save.VipUntilUnix = Math.Max(GetVipUntilUnix(), GlobalTime.IntUnixEpochCurrentTime) + (long)days * SecondsADay;
+        save.Journal.Receipts[receipt].PayVip(days, save.VipUntilUnix);
     }
 
     private static void ReportVip(string transactionId, string marketID, PaymentSource source)

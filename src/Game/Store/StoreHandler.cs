@@ -24,9 +24,10 @@ public static class StoreHandler
 
     /// <summary>Gives (or takes) several currencies at once.</summary>
     /// <param name="taken">Marks in the save that the player has had it; both reach the disk together.</param>
+    /// <param name="receipt">Names a present that may be offered again, see <see cref="SaveLoadSystem.UseCurrencies"/>.</param>
     /// <inheritdoc cref="UseCurrencies(EShopSection, int, string?)"/>
-    public static Task<bool> UseCurrencies(Reward reward, string? earnedSource = null, Action? taken = null) =>
-        SLS.Instance?.UseCurrencies(reward, earnedSource: earnedSource, taken: taken) ?? Task.FromResult(false);
+    public static Task<bool> UseCurrencies(Reward reward, string? earnedSource = null, Action? taken = null, string? receipt = null) =>
+        SLS.Instance?.UseCurrencies(reward, earnedSource: earnedSource, taken: taken, receipt: receipt) ?? Task.FromResult(false);
 
     /// <summary>Makes the store's page and shows it.</summary>
     public static StorePage? CreateStor(SceneObject parent)

@@ -1,99 +1,196 @@
 namespace Velmora.Game.Tests.Save;
 
+/// <summary>Two copies of one document, each of which may have been played with.</summary>
 public sealed class SaveMergeTests
 {
-    private const int Now = 1000;
+    private const int Now = 1_800_000_000, Day = 86400;
 
-    /// <summary>Chapters and time of the local save, then of the cloud's.</summary>
+    /// <summary>Hearts of both copies, which had 100 in common; what came in or went out since, by receipt or without one ("-").</summary>
     [Theory]
-    [InlineData(5, 900, 6, 100, true)]
-    [InlineData(5, 900, 5, 901, true)]
-    [InlineData(5, 900, 5, 900, false)]
-    [InlineData(5, 900, 4, 901, true)]
-    [InlineData(5, 0, 5, 999, false)]
-    [InlineData(5, 0, 5, 1001, true)]
-    [InlineData(0, 900, 0, 0, false)]
-    public void The_copy_that_is_further_is_taken(int chapters, int time, int cloudChapters, int cloudTime, bool takesCloud)
+    [InlineData("A:60", "B:20", 180)]
+    [InlineData("A:60 -:-90", "B:20", 90)]
+    [InlineData("A:60 -:-160", "", 0)]
+    [InlineData("A:60", "A:60", 160)]
+    [InlineData("A:60 -:-30", "A:60 -:-5 B:7", 132)]
+    [InlineData("-:5", "-:8", 113)]
+    [InlineData("", "", 100)]
+    public void Each_heart_counts_once_whichever_copy_comes_first_and_however_often(string first, string second, int hearts)
     {
-        var (local, cloud) = (Document(chapters, time), Document(cloudChapters, cloudTime));
+        foreach (var isTurned in (bool[])[false, true])
+        {
+            Assert.Equal(hearts, Join(Copies()).Currencies.Hearts);
+            var (one, other) = Copies();
+            Assert.Equal(hearts, Join((Join((one, Copy(other))), other)).Currencies.Hearts);
 
-        Assert.Same(takesCloud ? cloud : local, SaveMerge.Merge(local, cloud, Now));
+            (SaveLoadData, SaveLoadData) Copies() => isTurned ? (Played("tower", second), Played("laptop", first)) : (Played("laptop", first), Played("tower", second));
+        }
+
+        static SaveLoadData Played(string computer, string changes)
+        {
+            var document = Document(Now);
+            document.Currencies.Hearts = 100;
+            var here = document.Journal.Computers[computer] = new WalletEntry { Time = Now };
+            foreach (var change in changes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var (receipt, amount) = (change.Split(':')[0], int.Parse(change.Split(':')[1]));
+                document.Currencies.Hearts += amount;
+                if (receipt == "-") here.Add(new Reward(amount));
+                else document.Journal.Receipts[receipt] = new WalletEntry(Now, new Reward(amount));
+            }
+
+            return document;
+        }
     }
 
     [Fact]
-    public void The_cloud_copy_keeps_what_only_this_device_has()
+    public void Of_copies_from_before_the_journal_the_larger_balances_count()
     {
-        var (local, cloud) = (Document(1, 1), Document(2, 2));
-        (local.Currencies.Hearts, local.Currencies.Tickets) = (40, 1);
-        (cloud.Currencies.Hearts, cloud.Currencies.Tickets) = (25, 3);
-        (local.PuzzleSaveData.Coins, cloud.PuzzleSaveData.Lives) = (700, 4);
-        local.PremiumChoicesData = [new("harbor", "a", 1), new("harbor", "b", 0)];
-        cloud.PremiumChoicesData = [new("harbor", "b", 0)];
-        (local.BonusPicturesList, cloud.BonusPicturesList) = ([3, 1], [2, 3]);
-        (local.AppliedAdminBonuses, cloud.AppliedAdminBonuses) = ([new() { Id = 1, UserId = "me" }], [new() { Id = 1, UserId = "you" }]);
-        local.AppliedNativePayments = [new() { Environment = "live", InvoiceId = "8" }];
-        local.Social_Data.userData.groupBonusAdded = true;
-        local.cardsCollection.cardsState = new() { ["card"] = true };
-        cloud.cardsCollection.cardsState = new() { ["card"] = false };
-        local.Stats.adJournalList = [new() { placeID = "here" }];
-        cloud.Stats.adJournalList = [new() { placeID = "there" }];
-        cloud.Stats.ReviewPrompt = new() { ChaptersAtLastAttempt = 9 };
-        local.Stats.ReviewPrompt = new() { LastAttemptUtcTicks = 8 };
+        var (one, other) = (Document(Now), Document(Now + 1));
+        (one.Journal, other.Journal) = (null!, null!);
+        (one.Currencies.Hearts, other.Currencies.Hearts) = (40, 25);
+        (one.Currencies.Tickets, other.Currencies.Tickets) = (1, 3);
+        (one.PuzzleSaveData.Coins, other.PuzzleSaveData.Lives) = (700, 4);
 
-        var merged = SaveMerge.Merge(local, cloud, Now);
-
-        Assert.Same(cloud, merged);
-        Assert.Equal((40, 3), (merged.Currencies.Hearts, merged.Currencies.Tickets));
-        Assert.Equal((700, 4), (merged.PuzzleSaveData.Coins, merged.PuzzleSaveData.Lives));
-        Assert.Equal([new("harbor", "b", 0), new("harbor", "a", 1)], merged.PremiumChoicesData);
-        Assert.Equal([2, 3, 1], merged.BonusPicturesList);
-        Assert.Equal(["you", "me"], merged.AppliedAdminBonuses.Select(receipt => receipt.UserId));
-        Assert.Equal("8", Assert.Single(merged.AppliedNativePayments).InvoiceId);
-        Assert.True(merged.Social_Data.userData.groupBonusAdded);
-        Assert.True(merged.cardsCollection.cardsState["card"]);
-        Assert.Equal("here", Assert.Single(merged.Stats.adJournalList).placeID);
-        Assert.Equal((8, 9), (merged.Stats.ReviewPrompt.LastAttemptUtcTicks, merged.Stats.ReviewPrompt.ChaptersAtLastAttempt));
-    }
-
-    /// <summary>Chapter and number of variables in the local record and in the cloud's; no cloud record at all is -1.</summary>
-    [Theory]
-    [InlineData(5, 1, 4, 9, "local")]
-    [InlineData(5, 9, 5, 8, "local")]
-    [InlineData(5, 9, 5, 9, "cloud")]
-    [InlineData(4, 9, 5, 1, "cloud")]
-    [InlineData(0, 0, -1, 0, "local")]
-    public void Each_book_goes_on_where_it_is_further(int chapter, int variables, int cloudChapter, int cloudVariables, string taken)
-    {
-        var (local, cloud) = (Document(1, 1), Document(2, 2));
-        cloud.Books.Add(new BookLoadData("other"));
-        local.Books.Add(Book("local", chapter, variables));
-        if (cloudChapter >= 0) cloud.Books.Add(Book("cloud", cloudChapter, cloudVariables));
-
-        var merged = SaveMerge.Merge(local, cloud, Now);
-
-        Assert.Equal(["other", "harbor"], merged.Books.Select(book => book.ID));
-        Assert.Equal(taken, merged.Books.Find("harbor")!.PlayerName);
+        var joined = Join((one, other));
+        Assert.Equal((40, 3, 700, 4), (joined.Currencies.Hearts, joined.Currencies.Tickets, joined.PuzzleSaveData.Coins, joined.PuzzleSaveData.Lives));
     }
 
     [Fact]
-    public void A_local_save_that_stays_takes_over_nothing_but_cards()
+    public void A_receipt_that_every_copy_has_long_known_makes_room_and_its_hearts_stay()
     {
-        var (local, cloud) = (Document(2, 2), Document(1, 1));
-        cloud.Currencies.Hearts = 500;
-        cloud.BonusPicturesList = [1];
-        cloud.cardsCollection.cardsState = new() { ["card"] = true };
+        var (one, other) = (Document(Now), Document(Now + 400 * Day));
+        foreach (var copy in (SaveLoadData[])[one, other])
+        {
+            copy.Currencies.Hearts = 70;
+            copy.Journal.Receipts["old"] = new WalletEntry(Now - Day, new Reward(60));
+        }
 
-        var merged = SaveMerge.Merge(local, cloud, Now);
-
-        Assert.Equal(0, merged.Currencies.Hearts);
-        Assert.Empty(merged.BonusPicturesList);
-        Assert.True(merged.cardsCollection.cardsState["card"]);
+        var joined = Join((one, other));
+        Assert.Equal((70, 0), (joined.Currencies.Hearts, joined.Journal.Receipts.Count));
     }
 
-    private static SaveLoadData Document(int chapters, int time)
+    /// <summary>Days from now at which a subscription begins, and how many it has, in each copy.</summary>
+    [Theory]
+    [InlineData("0+30", "1+7", 37)]
+    [InlineData("0+30 30+30", "0+7", 67)]
+    [InlineData("-100+30", "0+7", 7)]
+    public void Subscriptions_paid_for_on_two_computers_follow_each_other(string first, string second, int days)
+    {
+        var (one, other) = (Document(Now), Document(Now + 1));
+        Pay(one, first);
+        Pay(other, second);
+        Assert.Equal(Now + days * Day, Join((one, other)).VipUntilUnix);
+
+        static void Pay(SaveLoadData copy, string subscriptions)
+        {
+            foreach (var paid in subscriptions.Split(' '))
+            {
+                var (from, length) = (int.Parse(paid.Split('+')[0]), int.Parse(paid.Split('+')[1]));
+                copy.VipUntilUnix = Now + (from + length) * Day;
+                (copy.Journal.Receipts[$"{copy.TimeSave} {paid}"] = new WalletEntry()).PayVip(length, copy.VipUntilUnix);
+            }
+        }
+    }
+
+    [Fact]
+    public void What_only_one_copy_has_is_in_both_afterwards()
+    {
+        var (one, other) = (Document(Now), Document(Now + 1));
+        one.PremiumChoicesData = [new("harbor", "a", 1), new("harbor", "b", 0)];
+        other.PremiumChoicesData = [new("harbor", "b", 0)];
+        (one.BonusPicturesList, other.BonusPicturesList) = ([3, 1], [2, 3]);
+        (one.AppliedAdminBonuses, other.AppliedAdminBonuses) = ([new() { Id = 1, UserId = "me" }], [new() { Id = 1, UserId = "you" }]);
+        one.AppliedNativePayments = [new() { Environment = "live", InvoiceId = "8" }];
+        one.Social_Data.userData.groupBonusAdded = true;
+        (one.cardsCollection.cardsState, other.cardsCollection.cardsState) = (new() { ["card"] = true }, new() { ["card"] = false });
+        (one.Stats.ReviewPrompt, other.Stats.ReviewPrompt) = (new() { LastAttemptUtcTicks = 8 }, new() { ChaptersAtLastAttempt = 9 });
+        one.StorageRoomDecor.PurchasedList.Add(new() { SetID = 4 });
+        one.PuzzleSaveData.PuzzleProgressList = [new() { LevelNumber = 1, FinishTime = DateTime.UnixEpoch }, new() { LevelNumber = 2 }];
+        other.PuzzleSaveData.PuzzleProgressList = [new() { LevelNumber = 1 }];
+        one.Stats.CalendarTrakerList = [new() { firstDate = DateTime.UnixEpoch, hasReceivedDailyBonus = true }];
+        other.Stats.CalendarTrakerList = [new() { firstDate = DateTime.UnixEpoch }];
+
+        var joined = Join((one, other));
+
+        Assert.Equal([new("harbor", "b", 0), new("harbor", "a", 1)], joined.PremiumChoicesData);
+        Assert.Equal([2, 3, 1], joined.BonusPicturesList);
+        Assert.Equal(["you", "me"], joined.AppliedAdminBonuses.Select(receipt => receipt.UserId));
+        Assert.Equal("8", Assert.Single(joined.AppliedNativePayments).InvoiceId);
+        Assert.True(joined.Social_Data.userData.groupBonusAdded);
+        Assert.True(joined.cardsCollection.cardsState["card"]);
+        Assert.Equal((8, 9), (joined.Stats.ReviewPrompt.LastAttemptUtcTicks, joined.Stats.ReviewPrompt.ChaptersAtLastAttempt));
+        Assert.Equal(4, joined.StorageRoomDecor.PurchasedList.Single().SetID);
+        Assert.Equal([(1, true), (2, false)], joined.PuzzleSaveData.PuzzleProgressList.Select(level => (level.LevelNumber, level.FinishTime is not null)));
+        Assert.True(joined.Stats.CalendarTrakerList.Single().hasReceivedDailyBonus);
+    }
+
+    /// <summary>Chapter and number of variables in the older record and in the newer one; no newer record at all is -1.</summary>
+    [Theory]
+    [InlineData(5, 1, 4, 9, "older")]
+    [InlineData(5, 9, 5, 8, "older")]
+    [InlineData(5, 9, 5, 9, "newer")]
+    [InlineData(4, 9, 5, 1, "newer")]
+    [InlineData(0, 0, -1, 0, "older")]
+    public void Each_book_goes_on_where_it_is_further(int chapter, int variables, int newerChapter, int newerVariables, string taken)
+    {
+        var (one, other) = (Document(Now), Document(Now + 1));
+        other.Books.Add(new BookLoadData("other"));
+        one.Books.Add(Book("older", chapter, variables));
+        if (newerChapter >= 0) other.Books.Add(Book("newer", newerChapter, newerVariables));
+
+        var joined = Join((one, other));
+
+        Assert.Equal(["other", "harbor"], joined.Books.Select(book => book.ID));
+        Assert.Equal(taken, joined.Books.Find("harbor")!.PlayerName);
+    }
+
+    [Fact]
+    public void What_was_undone_since_the_older_copy_stays_undone()
+    {
+        var (one, other) = (Document(Now), Document(Now + 1));
+        one.Journal.Computers["laptop"] = other.Journal.Computers["laptop"] = new WalletEntry { Time = Now };
+        other.Journal.Computers["tower"] = new WalletEntry { Time = Now + 1 };
+        one.FavoriteBooksList = ["harbor"];
+        one.Books.Add(Book("started over", 5, 5));
+        other.Books.Add(Book("begun again", 0, 1));
+
+        var joined = Join((one, other));
+        Assert.Empty(joined.FavoriteBooksList);
+        Assert.Equal("begun again", joined.Books.Single().PlayerName);
+    }
+
+    [Fact]
+    public void A_copy_from_before_a_new_beginning_gives_no_reading_and_one_from_before_a_deletion_nothing()
+    {
+        foreach (var isDeletion in (bool[])[false, true])
+        {
+            // The old copy has been played with since, and its clock goes ahead.
+            var (old, begun) = (Document(Now + Day), Document(Now));
+            old.Books.Add(Book("old", 5, 5));
+            old.Stats.TotalChaptersCount = 6;
+            old.BonusPicturesList = [7];
+            old.Journal.Receipts["paid"] = new WalletEntry(Now, new Reward(60));
+            (old.Currencies.Hearts, begun.Currencies.Hearts) = (70, 10);
+            begun.Books.Add(Book("new", 0, 1));
+            if (isDeletion) begun.Journal.Player = begun.Journal.Player.Anew();
+            else begun.Journal.Stories = begun.Journal.Stories.Anew();
+
+            foreach (var copies in ((SaveLoadData, SaveLoadData)[])[(Copy(old), Copy(begun)), (begun, old)])
+            {
+                var joined = Join(copies);
+                Assert.Equal(("new", 0), (joined.Books.Single().PlayerName, joined.Stats.TotalChaptersCount));
+                Assert.Equal(isDeletion ? (10, 0) : (70, 1), (joined.Currencies.Hearts, joined.BonusPicturesList.Count));
+            }
+        }
+    }
+
+    private static SaveLoadData Join((SaveLoadData One, SaveLoadData Other) copies) => SaveMerge.Merge(copies.One, copies.Other);
+
+    private static SaveLoadData Copy(SaveLoadData document) => SaveText.Read(SaveText.Write(document), out _)!;
+
+    private static SaveLoadData Document(int time)
     {
         var document = SaveSystems.EmptyDocument();
-        document.Stats.TotalChaptersCount = chapters;
         document.TimeSave = time;
         return document;
     }

@@ -154,11 +154,12 @@ public sealed class SaveVaultTests : IDisposable
         _game.Restart();
     }
 
-    /// <summary>All that belongs to the player; not when and for how long they have played since.</summary>
+    /// <summary>All that belongs to the player; not when, where and for how long they have played since.</summary>
     private static string Progress()
     {
         var save = JObject.Parse(SaveText.Write(SLS.Data));
         save.Remove("TimeSave");
+        save.Remove("Journal");
         ((JObject)save["Stats"]!).Remove("SessionJournalList");
         return save.ToString();
     }

@@ -99,19 +99,14 @@ public static class BattlePassManager
         if (given.Count > 0) Greetings.Add(Greeting.Season, () => given.ForEach(Show));
     }
 
-    /// <summary>
-    /// The server forgets a reward once it is confirmed, so by then it has to be on the disk; and its mark, which goes there with it,
-    /// stays until the server has forgotten.
-    /// </summary>
+    /// <summary>The server forgets a reward once it is confirmed, so by then it has to be on the disk.</summary>
     /// <param name="given">Takes the reward once it is on the disk.</param>
     private static IEnumerator ApplyAndConfirm(PendingReward reward, List<PendingReward> given)
     {
         if (SLS.ResourcesR3 is null) yield break;
-        var marks = SLS.Data.CreditedRewards ??= [];
-        var mark = string.Create(CultureInfo.InvariantCulture, $"season_{reward.id}");
-        var isNew = !marks.Contains(mark);
-        if (isNew) marks.Add(mark);
-        var saving = isNew ? Apply(reward) : SLS.Instance!.Save();
+        var receipt = string.Create(CultureInfo.InvariantCulture, $"season_{reward.id}");
+        var isNew = !SLS.Instance!.HasReceipt(receipt);
+        var saving = StoreHandler.UseCurrencies(AmountsOf(reward), "battle_pass", receipt: receipt);
         yield return saving;
         if (!saving.Result) yield break;
         if (isNew) given.Add(reward);
@@ -122,23 +117,16 @@ public static class BattlePassManager
         {
             using var call = Tell("confirm_reward", request, timeout);
             yield return call;
-            if (call.Succeeded)
-            {
-                SLS.Data.CreditedRewards?.Remove(mark);
-                SLS.Save();
-                yield break;
-            }
-
+            if (call.Succeeded) yield break;
             if (timeout == Timeout) yield return Wait.Seconds(Pause);
         }
     }
 
-    /// <summary>The task says whether it is on the disk.</summary>
-    private static Task<bool> Apply(PendingReward reward)
+    private static Reward AmountsOf(PendingReward reward)
     {
-        if (CurrencyOf(reward) is { } currency) return StoreHandler.UseCurrencies(currency, reward.reward_value, "battle_pass");
+        if (CurrencyOf(reward) is { } currency) return Reward.Of(currency, reward.reward_value);
         Log.Warning($"[BattlePass] Unknown reward type: '{reward.reward_type}'");
-        return Task.FromResult(true);
+        return default;
     }
 
     private static EShopSection? CurrencyOf(PendingReward reward) => reward.reward_type switch

@@ -78,22 +78,15 @@ public static partial class FreeStoryDailyHandler
     }
 
     /// <summary>
-    /// The mark and the hearts reach the disk together, so a reward that comes by two ways is credited once; and only then does the
-    /// server hear that it can forget it.
+    /// A reward may come by two ways, and is given once. Only when it is on the disk does the server hear that it can forget it.
     /// </summary>
     private static void Credit(int run, int tier, int hearts, string? uuid, string how)
     {
-        var marks = SLS.Data.CreditedRewards ??= [];
-        var mark = $"FSD_RewardApplied_{run}_{tier}";
-        Task<bool> saving;
-        if (marks.Contains(mark))
+        var receipt = $"FSD_RewardApplied_{run}_{tier}";
+        var isNew = !SLS.Instance!.HasReceipt(receipt);
+        var saving = StoreHandler.UseCurrencies(new Reward(Hearts: Math.Max(0, hearts)), "free_daily_streak", receipt: receipt);
+        if (isNew)
         {
-            saving = SLS.Instance!.Save();
-        }
-        else
-        {
-            marks.Add(mark);
-            saving = StoreHandler.UseCurrencies(EShopSection.Hearts, Math.Max(0, hearts), "free_daily_streak");
             Greetings.Add(Greeting.Streak, () => DiamondsLauncher.Play(hearts, EShopSection.Hearts));
             ZIRerarerir.TrackEvent("free_daily_streak_claimed", "monetization", ("tier", tier), ("hearts_granted", hearts), ("auto_or_manual", how));
         }

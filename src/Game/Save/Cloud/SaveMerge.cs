@@ -1,97 +1,114 @@
 namespace Velmora.Game.Save.Cloud;
 
-/// <summary>Joins the device's document with the cloud's copy, so that neither device costs the player anything.</summary>
+/// <summary>
+/// Makes one document of two copies that may both have been played with, so that neither computer costs the player anything. It makes no
+/// difference which copy comes first, nor that one of them has been joined before.
+/// </summary>
 public static class SaveMerge
 {
-    /// <param name="now">Trusted Unix seconds; stand in for the time of a local save that has none.</param>
-    /// <returns>One of the two documents, completed from the other.</returns>
-    public static SaveLoadData Merge(SaveLoadData local, SaveLoadData cloud, int now)
+    /// <returns>One of the two documents, completed from the other. Both are used up.</returns>
+    public static SaveLoadData Merge(SaveLoadData one, SaveLoadData other)
     {
-        if (ReferenceEquals(local, cloud)) return local;
+        if (ReferenceEquals(one, other)) return one;
+        SaveLoadSystem.ValidateData(one);
+        SaveLoadSystem.ValidateData(other);
+        var (newer, older) = Age(other).CompareTo(Age(one)) > 0 ? (other, one) : (one, other);
+        Log.Info($"[CloudSync] Two copies, of {newer.TimeSave} and {older.TimeSave}");
 
-        var useCloud = IsCloudAhead(local, cloud, now);
-        var merged = useCloud ? cloud : local;
-        merged.Stats ??= new UserStats();
-        merged.Stats.ReviewPrompt = ReviewPromptPolicy.Merge(local.Stats?.ReviewPrompt, cloud.Stats?.ReviewPrompt);
-        merged.CardGalleryVisibility = CardGalleryPreferences.Merge(local.CardGalleryVisibility, cloud.CardGalleryVisibility);
-        var owned = CardGalleryPreferences.MergeOwnership(local.cardsCollection?.cardsState, cloud.cardsCollection?.cardsState);
-        (merged.cardsCollection ??= new CardsDataCollection()).cardsState = owned;
+        // Nothing is left of a player who has deleted the account, whatever copy remembers them.
+        if (older.Journal.Player.IsEndedBy(newer.Journal.Player)) return newer;
+        if (newer.Journal.Player.IsEndedBy(older.Journal.Player)) return older;
+        if (older.Journal.Stories.IsEndedBy(newer.Journal.Stories)) StoriesRead.Forget(older);
+        if (newer.Journal.Stories.IsEndedBy(older.Journal.Stories)) StoriesRead.Forget(newer);
 
-        if (useCloud) TakeOver(cloud, local);
-        return merged;
+        // What was put away or chosen anew since the older copy stays so, unless something has happened in both.
+        if (!newer.Journal.Knows(older.Journal)) TakeOver(newer, older);
+        JoinBalances(newer, older);
+        return newer;
     }
 
-    private static bool IsCloudAhead(SaveLoadData local, SaveLoadData cloud, int now)
+    private static (int, int) Age(SaveLoadData document) => (document.TimeSave, document.Stats.TotalChaptersCount);
+
+    /// <summary>
+    /// What the journals know is added up. Of the rest, which is older than they are or came by other ways, the larger balance counts.
+    /// </summary>
+    private static void JoinBalances(SaveLoadData merged, SaveLoadData older)
     {
-        var cloudChapters = cloud.Stats?.TotalChaptersCount ?? 0;
-        var localChapters = local.Stats?.TotalChaptersCount ?? 0;
-        var localTime = local.TimeSave > 0 ? local.TimeSave : now;
-        var useCloud = (local.Stats is not null && cloudChapters > localChapters) || (cloud.TimeSave > 0 && cloud.TimeSave > localTime);
-        Log.Info(
-            $"[CloudSync] useCloud={useCloud}, cloudChapters={cloudChapters}, localChapters={localChapters}, " +
-            $"cloudTime={cloud.TimeSave}, localTime={localTime} (raw={local.TimeSave})");
-        return useCloud;
+        var now = merged.TimeSave;
+        merged.Journal.Fold(now);
+        older.Journal.Fold(now);
+        var rest = (Balances.Of(merged) - merged.Journal.Sum()).With(Balances.Of(older) - older.Journal.Sum(), Math.Max);
+        merged.Journal = merged.Journal.Join(older.Journal);
+        Balances.Set(merged, rest.With(merged.Journal.Sum(), Balances.Sum));
+
+        var isLonger = older.VipUntilUnix > merged.VipUntilUnix;
+        if (isLonger) (merged.VIPSubscriptionState, merged.VipUntilUnix) = (older.VIPSubscriptionState, older.VipUntilUnix);
+        merged.VipUntilUnix = Math.Max(merged.VipUntilUnix, merged.Journal.PaidVipUntil());
     }
 
-    /// <summary>Brings into the cloud's copy what only the device has.</summary>
-    private static void TakeOver(SaveLoadData merged, SaveLoadData local)
+    /// <summary>Something has happened in both copies: what only the older one has comes along.</summary>
+    private static void TakeOver(SaveLoadData merged, SaveLoadData older)
     {
-        merged.AppliedAdminBonuses = Union(merged.AppliedAdminBonuses, local.AppliedAdminBonuses, receipt => (receipt.UserId, receipt.Id));
+        merged.AppliedAdminBonuses = Union(merged.AppliedAdminBonuses, older.AppliedAdminBonuses, receipt => (receipt.UserId, receipt.Id));
         merged.AppliedNativePayments =
-            Union(merged.AppliedNativePayments, local.AppliedNativePayments, receipt => (receipt.Environment, receipt.InvoiceId));
+            Union(merged.AppliedNativePayments, older.AppliedNativePayments, receipt => (receipt.Environment, receipt.InvoiceId));
+        merged.CreditedRewards = Union(merged.CreditedRewards, older.CreditedRewards, reward => reward);
+        merged.ReachedGoals = Union(merged.ReachedGoals, older.ReachedGoals, goal => goal);
+        merged.PremiumChoicesData = Union(merged.PremiumChoicesData, older.PremiumChoicesData, choice => choice);
+        merged.BonusPicturesList = Union(merged.BonusPicturesList, older.BonusPicturesList, picture => picture);
+        merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
+        merged.StorageRoomDecor.PurchasedList = Union(merged.StorageRoomDecor.PurchasedList, older.StorageRoomDecor.PurchasedList, thing => thing);
+        merged.PuzzleSaveData.PuzzleProgressList =
+            [.. merged.PuzzleSaveData.PuzzleProgressList.Concat(older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
+        merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
+        merged.cardsCollection.cardsState = CardGalleryPreferences.MergeOwnership(merged.cardsCollection.cardsState, older.cardsCollection.cardsState);
+        merged.ChatAgeConfirmed |= older.ChatAgeConfirmed;
+        merged.Social_Data.userData.groupBonusAdded |= older.Social_Data.userData.groupBonusAdded;
+        TakeOver(merged.Stats, older.Stats);
+
+        merged.RecentBooks = Union(merged.RecentBooks, older.RecentBooks, book => book);
+        KeepFurtherBooks(merged, older);
+    }
+
+    private static void TakeOver(UserStats merged, UserStats older)
+    {
         // A payment that is reported again finds its entry there.
-        merged.Stats!.PurchaseHistory = new PurchaseHistory
+        merged.PurchaseHistory = new PurchaseHistory
         {
             PurchaseEntries = Union(
-                merged.Stats.PurchaseHistory?.PurchaseEntries,
-                local.Stats?.PurchaseHistory?.PurchaseEntries,
-                entry => (entry.TransactionID, entry.InAppData?.marketID, entry.PurchaseDateTime)),
+                merged.PurchaseHistory?.PurchaseEntries, older.PurchaseHistory?.PurchaseEntries, entry => (entry.TransactionID, entry.InAppData?.marketID, entry.PurchaseDateTime)),
         };
-        KeepLargerBalances(merged, local);
-        KeepFurtherBooks(merged, local);
-
-        var choices = merged.PremiumChoicesData?.Count ?? 0;
-        merged.PremiumChoicesData = Union(merged.PremiumChoicesData, local.PremiumChoicesData, choice => choice);
-        if (merged.PremiumChoicesData.Count > choices)
-            Log.Info($"[CloudSync] Restored {merged.PremiumChoicesData.Count - choices} premium choices from local");
-
-        merged.BonusPicturesList = Union(merged.BonusPicturesList, local.BonusPicturesList, picture => picture);
-        merged.ReachedGoals = Union(merged.ReachedGoals, local.ReachedGoals, goal => goal);
-        merged.CreditedRewards = Union(merged.CreditedRewards, local.CreditedRewards, reward => reward);
-        merged.OpenSlotWin = local.OpenSlotWin;
-        // The hearts that were given for it have been taken over as well.
-        if (local.Social_Data is { userData.groupBonusAdded: true } && merged.Social_Data is { } social) social.userData.groupBonusAdded = true;
-        merged.Stats.adJournalList = local.Stats?.adJournalList ?? [];
+        merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
+        merged.TotalChaptersCount = Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount);
+        merged.TotalStoriesCount = Math.Max(merged.TotalStoriesCount, older.TotalStoriesCount);
+        merged.CalendarTrakerList = LaterCalendar(merged.CalendarTrakerList, older.CalendarTrakerList);
+        merged.VipCalendarTrakerList = LaterCalendar(merged.VipCalendarTrakerList, older.VipCalendarTrakerList);
+        merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
+        merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
+        merged.PlayerHasHadVIPEver |= older.PlayerHasHadVIPEver;
+        merged.RateGiftReceived |= older.RateGiftReceived;
+        merged.isNoAds |= older.isNoAds;
+        if (older.JoinUsData is { WasJoined: true }) (merged.JoinUsData ??= new JoinUsData()).WasJoined = true;
     }
 
-    private static void KeepLargerBalances(SaveLoadData merged, SaveLoadData local)
+    /// <summary>The calendar that is further, without the presents of its days that were taken in the other one.</summary>
+    private static List<CalendarTraker> LaterCalendar(List<CalendarTraker>? one, List<CalendarTraker>? other)
     {
-        merged.Currencies ??= local.Currencies;
-        if (merged.Currencies is { } money && local.Currencies is { } localMoney)
+        var (later, earlier) = other?.LastOrDefault()?.firstDate > (one?.LastOrDefault()?.firstDate ?? DateTime.MinValue) ? (other, one) : (one ?? [], other);
+        foreach (var day in earlier ?? [])
         {
-            if (money.Hearts < localMoney.Hearts)
-                Log.Info($"[CloudSync] Preserving local Hearts: {localMoney.Hearts} > cloud {money.Hearts}");
-            if (money.Tickets < localMoney.Tickets)
-                Log.Info($"[CloudSync] Preserving local Tickets: {localMoney.Tickets} > cloud {money.Tickets}");
-            money.Hearts = Math.Max(money.Hearts, localMoney.Hearts);
-            money.Tickets = Math.Max(money.Tickets, localMoney.Tickets);
+            if (later.Find(known => known.firstDate == day.firstDate) is not { } known) continue;
+            known.hasReceivedDailyBonus |= day.hasReceivedDailyBonus;
+            known.hasReceivedVipBonus |= day.hasReceivedVipBonus;
         }
 
-        merged.PuzzleSaveData ??= local.PuzzleSaveData;
-        if (merged.PuzzleSaveData is { } puzzle && local.PuzzleSaveData is { } localPuzzle)
-        {
-            puzzle.Coins = Math.Max(puzzle.Coins, localPuzzle.Coins);
-            puzzle.Prompt = Math.Max(puzzle.Prompt, localPuzzle.Prompt);
-            puzzle.Lives = Math.Max(puzzle.Lives, localPuzzle.Lives);
-        }
+        return later;
     }
 
-    private static void KeepFurtherBooks(SaveLoadData merged, SaveLoadData local)
+    private static void KeepFurtherBooks(SaveLoadData merged, SaveLoadData older)
     {
-        merged.Books ??= [];
-        foreach (var book in local.Books ?? [])
+        foreach (var book in older.Books.Where(book => !string.IsNullOrEmpty(book.ID)))
         {
-            if (string.IsNullOrEmpty(book?.ID)) continue;
             if (merged.Books.Find(book.ID) is not { } known)
             {
                 merged.Books.Add(book);
@@ -99,12 +116,10 @@ public static class SaveMerge
                 continue;
             }
 
-            var (here, there) = (PlaceIn(book), PlaceIn(known));
-            if (there.CompareTo(here) >= 0) continue;
+            var (here, there) = (PlaceIn(known), PlaceIn(book));
+            if (here.CompareTo(there) >= 0) continue;
             merged.Books[merged.Books.IndexOf(known)] = book;
-            Log.Info(
-                $"[CloudSync] Preserved local book progress: {book.ID} ch{here.Chapter}(vars:{here.Variables}) > " +
-                $"cloud ch{there.Chapter}(vars:{there.Variables})");
+            Log.Info($"[CloudSync] Preserved further book progress: {book.ID} ch{there.Chapter}(vars:{there.Variables}) > ch{here.Chapter}(vars:{here.Variables})");
         }
     }
 

@@ -30,6 +30,9 @@ public sealed class AdminBonusSnapshot
 
     public List<AdminBonusReceipt> Receipts { get; private set; } = [];
 
+    /// <summary>What is credited now, for the document's journal.</summary>
+    public Dictionary<string, WalletEntry> Given { get; } = [];
+
     /// <summary>Throws an <see cref="ArgumentException"/> or an <see cref="OverflowException"/> that says why nothing of the delivery can be credited.</summary>
     /// <param name="currentSave">The document as it is now, apart from the three balances.</param>
     public static AdminBonusSnapshot Prepare(
@@ -46,6 +49,7 @@ public sealed class AdminBonusSnapshot
         currencies["Tickets"] = snapshot.Tickets = checked(tickets + snapshot.AddedTickets);
         puzzle["Coins"] = snapshot.Coins = checked(coins + snapshot.AddedCoins);
         save["AppliedAdminBonuses"] = JArray.FromObject(snapshot.Receipts);
+        SaveJournal.Add(save, snapshot.Given);
         snapshot.Json = JsonTree.Write(save);
         return snapshot;
     }
@@ -67,6 +71,7 @@ public sealed class AdminBonusSnapshot
             AddedTickets = checked(AddedTickets + grant.energy);
             AddedCoins = checked(AddedCoins + grant.ruby);
             Receipts.Add(new AdminBonusReceipt { Id = grant.id, UserId = userId });
+            Given[$"team_{userId}_{grant.id}"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(grant.diamonds, grant.energy, grant.ruby));
             NewReceipts++;
         }
     }

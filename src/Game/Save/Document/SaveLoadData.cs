@@ -59,9 +59,11 @@ public sealed class SaveLoadData
     /// <summary>Goals whose reward the player has; null before the first one.</summary>
     public List<string>? ReachedGoals;
 
-    /// <summary>Rewards that this document holds while whoever gives them may offer them again; null before the first one.</summary>
+    /// <summary>What older versions wrote in place of <see cref="SaveJournal.Receipts"/>.</summary>
     public List<string>? CreditedRewards;
 
     /// <summary>What the slot machine has still to pay; null when the last game is settled.</summary>
     public SlotWin? OpenSlotWin;
+
+    public SaveJournal Journal = null!;
 }

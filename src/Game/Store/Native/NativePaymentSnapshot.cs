@@ -37,6 +37,9 @@ public sealed partial class NativePaymentSnapshot
     /// <summary>All of them, a new one last.</summary>
     public required List<NativePaymentReceipt> Receipts { get; init; }
 
+    /// <summary>What the payment gives now, for the document's journal.</summary>
+    public required Dictionary<string, WalletEntry> Given { get; init; }
+
     /// <summary>Throws an <see cref="ArgumentException"/> or an <see cref="OverflowException"/> that says why the payment can't be credited.</summary>
     /// <param name="owner">The present player.</param>
     /// <param name="account">The player's account with the payment service.</param>
@@ -83,6 +86,8 @@ public sealed partial class NativePaymentSnapshot
         stats["isNoAds"] = noAds;
         if (startsVip) save["VIPSubscriptionState"] = stats["PlayerHasHadVIPEver"] = true;
         save["AppliedNativePayments"] = JArray.FromObject(receipts);
+        Dictionary<string, WalletEntry> journal = isNew ? new() { [$"{grant.environment}:{grant.invoice_id}"] = EntryFor(grant) } : [];
+        SaveJournal.Add(save, journal);
 
         return new NativePaymentSnapshot
         {
@@ -96,6 +101,7 @@ public sealed partial class NativePaymentSnapshot
             VipUntil = vipUntil,
             NoAds = noAds,
             Receipts = receipts,
+            Given = journal,
         };
     }
 
@@ -117,6 +123,13 @@ public sealed partial class NativePaymentSnapshot
 
     /// <summary>Brings the text to the disk when there is something new in it. False when that failed.</summary>
     public bool TryPersist(Func<string, bool> persist) => !IsNew || persist(Json);
+
+    private static WalletEntry EntryFor(NativePaymentGrant grant)
+    {
+        var entry = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(grant.hearts, grant.tickets, grant.coins, grant.prompts, grant.lives));
+        if (grant.subscription) entry.PayVip(ShopInfo.GetSubscriptionDays(grant.sku), until: grant.vip_until);
+        return entry;
+    }
 
     private static bool IsWellFormed(NativePaymentGrant grant) =>
         IsPayment(grant.environment, grant.invoice_id, grant.order_id, grant.purchase_id) && Valid(grant.sku, LongestNumber)
@@ -149,17 +162,19 @@ public sealed partial class NativePaymentSnapshot
 
     private static string TextOf(JObject record, string member) => record[member] is JValue { Type: JTokenType.String } text ? (string)text! : "";
 
-    /// <summary>Whether the payment has its receipt. All receipts are looked at: a save with a false one takes no payments.</summary>
+    /// <summary>
+    /// Whether the payment has its receipt. All of the player's receipts are looked at: a save with a false one takes no payments. Those of
+    /// somebody whose game was joined with this one say nothing about it.
+    /// </summary>
     private static bool IsAmong(List<NativePaymentReceipt> receipts, string owner, string account, NativePaymentGrant grant, string fingerprint)
     {
         var isThere = false;
         var seen = new HashSet<(string, string)>();
-        foreach (var receipt in receipts)
+        foreach (var receipt in receipts.Where(receipt => receipt.OwnerUserId == owner))
         {
             if (!IsPayment(receipt.Environment, receipt.InvoiceId, receipt.OrderId, receipt.PurchaseId)
-                || !Valid(receipt.Account, LongestPerson) || !Valid(receipt.OwnerUserId, LongestPerson) || !Hash().IsMatch(receipt.Fingerprint))
+                || !Valid(receipt.Account, LongestPerson) || !Hash().IsMatch(receipt.Fingerprint))
                 throw new ArgumentException("Invalid saved payment receipt.");
-            if (receipt.OwnerUserId != owner) throw new ArgumentException("A payment receipt belongs to another save owner.");
             if (!seen.Add((receipt.Environment, receipt.InvoiceId))) throw new ArgumentException("Duplicate saved payment receipt.");
             if (receipt.Environment != grant.environment || receipt.InvoiceId != grant.invoice_id) continue;
             if (receipt.Account != account || receipt.Fingerprint != fingerprint) throw new ArgumentException("The payment changed after delivery.");

@@ -7,15 +7,14 @@ public static class ModuleHelper
 
     private static int _grantsThisRun;
 
-    /// <param name="mark">Of a reward that may be handed out again, see <see cref="Save.Document.SaveLoadData.CreditedRewards"/>.</param>
+    /// <param name="receipt">Of a reward that may be handed out again.</param>
     /// <returns>Whether it is on the disk, now or since the last time.</returns>
-    public static Task<bool> AddHardCurrencies(int diamonds, int tickets, string? mark = null)
+    public static Task<bool> AddHardCurrencies(int diamonds, int tickets, string? receipt = null)
     {
-        var marks = SLS.Data.CreditedRewards ??= [];
-        if ((diamonds <= 0 && tickets <= 0) || (mark is not null && marks.Contains(mark))) return SLS.Instance!.Save();
+        if ((diamonds <= 0 && tickets <= 0) || SLS.Instance!.HasReceipt(receipt)) return SLS.Instance!.Save();
         _grantsThisRun++;
         if (_grantsThisRun <= MaxGrantsPerRun)
-            return SLS.Instance!.UseCurrencies(new Reward(Math.Max(diamonds, 0), Math.Max(tickets, 0)), earnedSource: "social_reward", taken: () => marks.AddRange(mark is null ? [] : [mark]));
+            return StoreHandler.UseCurrencies(new Reward(Math.Max(diamonds, 0), Math.Max(tickets, 0)), "social_reward", receipt: receipt);
         if (_grantsThisRun == MaxGrantsPerRun + 1) Log.Error($"SOCIAL_GRANT_FLOOD: {diamonds} hearts and {tickets} tickets are more than {MaxGrantsPerRun} rewards in one run");
         return Task.FromResult(false);
     }

@@ -32,6 +32,8 @@ public sealed class ResourcesR3
     public ReactiveProperty<int> TicketsR3 { get; }
     public ReactiveProperty<int> HeartsR3 { get; }
 
+    public Reward Balances => new(HeartsR3.Value, TicketsR3.Value, PuzzleCoinsR3.Value, PromptR3.Value, LivesR3.Value);
+
     /// <summary>The balance of a currency; 0 for sections of the store that are none.</summary>
     public int GetCurrencyAmount(EShopSection currencyType) => currencyType switch
     {
@@ -75,11 +77,8 @@ public sealed class ResourcesR3
     private void WriteBack()
     {
         if (_isShowing || SLS.Data is not { } data) return;
-        data.PuzzleSaveData.Coins = PuzzleCoinsR3.Value;
-        data.PuzzleSaveData.Prompt = PromptR3.Value;
-        data.PuzzleSaveData.Lives = LivesR3.Value;
-        data.Currencies.Tickets = TicketsR3.Value;
-        data.Currencies.Hearts = HeartsR3.Value;
+        SLS.Instance!.Note(Balances - Save.Document.Balances.Of(data));
+        Save.Document.Balances.Set(data, Balances);
         SLS.Save();
         Changed.Raise();
     }

@@ -14,6 +14,11 @@ public readonly record struct Reward(int Hearts = 0, int Tickets = 0, int Puzzle
         _ => default,
     };
 
-    public static Reward operator +(Reward one, Reward other) => new(
-        one.Hearts + other.Hearts, one.Tickets + other.Tickets, one.PuzzleCoins + other.PuzzleCoins, one.Prompts + other.Prompts, one.Lives + other.Lives);
+    public static Reward operator +(Reward one, Reward other) => one.With(other, (a, b) => a + b);
+
+    public static Reward operator -(Reward one, Reward other) => one.With(other, (a, b) => a - b);
+
+    /// <summary>A new amount of each currency, made of those of both.</summary>
+    public Reward With(Reward other, Func<int, int, int> make) => new(
+        make(Hearts, other.Hearts), make(Tickets, other.Tickets), make(PuzzleCoins, other.PuzzleCoins), make(Prompts, other.Prompts), make(Lives, other.Lives));
 }

@@ -57,7 +57,6 @@ public sealed class NativePaymentSnapshotTests : IDisposable
         { "Invalid saved payment receipt list.", WithReceipts("5"), Grant() },
         { "Invalid saved payment receipt.", WithReceipts("[null]"), Grant() },
         { "Invalid saved payment receipt.", WithReceipts($"[{Receipt("12").Replace(new string('a', 64), new string('A', 64))}]"), Grant() },
-        { "A payment receipt belongs to another save owner.", WithReceipts($"[{Receipt("5").Replace(Owner, "g_2")}]"), Grant() },
         { "Duplicate saved payment receipt.", WithReceipts($"[{Receipt("5")},{Receipt("5")}]"), Grant() },
         { "The payment changed after delivery.", WithReceipts($"[{Receipt("12")}]"), Grant() },
     };
@@ -66,6 +65,10 @@ public sealed class NativePaymentSnapshotTests : IDisposable
     [MemberData(nameof(Refused))]
     public void A_delivery_that_makes_no_sense_is_refused(string message, string save, NativePaymentGrant? grant) =>
         Assert.Equal(message, Assert.Throws<ArgumentException>(() => Prepare(save, grant)).Message);
+
+    [Fact]
+    public void Receipts_of_somebody_whose_game_was_joined_with_this_one_neither_count_nor_block() =>
+        Assert.True(Prepare(WithReceipts($"[{Receipt("12").Replace(Owner, "g_2")}]"), Grant()).IsNew);
 
     [Fact]
     public void A_full_wallet_takes_no_payment() => Assert.Throws<OverflowException>(() => Prepare(Save(), Grant(hearts: int.MaxValue)));

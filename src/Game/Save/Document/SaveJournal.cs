@@ -1,0 +1,73 @@
+using Newtonsoft.Json.Linq;
+
+namespace Velmora.Game.Save.Document;
+
+/// <summary>
+/// Where a document comes from and what has come into it. By this, copies that several computers have changed become one again, and
+/// nothing counts twice or not at all.
+/// </summary>
+public sealed class SaveJournal
+{
+    private const int SecondsADay = 86400;
+
+    /// <summary>By then, every copy that is still in use has heard of a receipt.</summary>
+    private const int SecondsToKeep = 365 * SecondsADay;
+
+    /// <summary>
+    /// Purchases and presents by their ids. What has its receipt here has been given, and isn't given again, whoever offers it and on
+    /// whichever computer.
+    /// </summary>
+    public Dictionary<string, WalletEntry> Receipts = [];
+
+    /// <summary>By computer, the sum of all else that was earned and spent there.</summary>
+    public Dictionary<string, WalletEntry> Computers = [];
+
+    /// <summary>They end when the player's account is deleted.</summary>
+    public Beginnings Player = new();
+
+    /// <summary>They end when all stories are started over.</summary>
+    public Beginnings Stories = new();
+
+    /// <summary>Until when a subscription was paid for, in seconds since 1970. Each purchase goes on where the ones before it end.</summary>
+    public long PaidVipUntil()
+    {
+        var end = 0L;
+        foreach (var paid in Receipts.Values.Where(receipt => receipt.VipDays > 0).OrderBy(receipt => receipt.VipFrom))
+            end = Math.Max(end, paid.VipFrom ?? paid.Time) + (long)paid.VipDays!.Value * SecondsADay;
+        return end;
+    }
+
+    /// <summary>The part of the balances that has its entries here.</summary>
+    public Reward Sum() => Receipts.Values.Concat(Computers.Values).Aggregate(new Reward(), (sum, entry) => sum + entry.Amounts());
+
+    /// <summary>Nothing has happened in the other document that this one doesn't have.</summary>
+    public bool Knows(SaveJournal other) =>
+        other.Computers.Count > 0 && other.Computers.All(computer => Computers.GetValueOrDefault(computer.Key)?.Time >= computer.Value.Time);
+
+    public SaveJournal Join(SaveJournal other) => new()
+    {
+        Receipts = Join(Receipts, other.Receipts),
+        Computers = Join(Computers, other.Computers),
+        Player = Player.Join(other.Player),
+        Stories = Stories.Join(other.Stories),
+    };
+
+    /// <summary>Forgets receipts that are so old that every copy has them; their amounts belong to the rest of the balances from then on.</summary>
+    public void Fold(int now)
+    {
+        foreach (var (id, receipt) in Receipts)
+            if (now - Math.Max(receipt.Time, receipt.VipFrom ?? 0) > SecondsToKeep) Receipts.Remove(id);
+    }
+
+    /// <summary>Puts receipts into the text form of a document.</summary>
+    internal static void Add(JObject document, IReadOnlyDictionary<string, WalletEntry> receipts)
+    {
+        const string journal = nameof(SaveLoadData.Journal);
+        if (document[journal] is not JObject) document[journal] = new JObject();
+        if (document[journal]![nameof(Receipts)] is not JObject) document[journal]![nameof(Receipts)] = new JObject();
+        foreach (var (id, receipt) in receipts) document[journal]![nameof(Receipts)]![id] = JObject.FromObject(receipt);
+    }
+
+    private static Dictionary<string, WalletEntry> Join(Dictionary<string, WalletEntry> one, Dictionary<string, WalletEntry> other) =>
+        one.Concat(other).GroupBy(entry => entry.Key, entry => entry.Value).ToDictionary(entry => entry.Key, entry => entry.MaxBy(state => state.Time)!);
+}

@@ -1,0 +1,48 @@
+namespace Velmora.Game.Save.Document;
+
+/// <summary>
+/// Amounts that have come into a document or gone out of it. A purchase or a present has an entry of its own, its receipt; all else that
+/// is earned and spent on one computer is one entry. By them, two copies of a document know what only one of them was given.
+/// </summary>
+public sealed class WalletEntry
+{
+    private const long SecondsADay = 86400;
+
+    /// <summary>When it was given, in seconds since 1970; of a computer, the <see cref="SaveLoadData.TimeSave"/> of its last save.</summary>
+    public int Time;
+
+    // Left out of the text where there is nothing to say: there are many receipts, and the document is written often.
+    public int? Hearts;
+    public int? Tickets;
+    public int? Coins;
+    public int? Prompts;
+    public int? Lives;
+
+    /// <summary>When the subscription that was paid for begins, in seconds since 1970.</summary>
+    public long? VipFrom;
+
+    public int? VipDays;
+
+    public WalletEntry()
+    {
+    }
+
+    public WalletEntry(int time, Reward amounts)
+    {
+        Time = time;
+        Add(amounts);
+    }
+
+    public Reward Amounts() => new(Hearts ?? 0, Tickets ?? 0, Coins ?? 0, Prompts ?? 0, Lives ?? 0);
+
+    public void Add(Reward amounts)
+    {
+        var sum = Amounts() + amounts;
+        (Hearts, Tickets, Coins, Prompts, Lives) = (Some(sum.Hearts), Some(sum.Tickets), Some(sum.PuzzleCoins), Some(sum.Prompts), Some(sum.Lives));
+    }
+
+    /// <param name="until">When the paid time ends, in seconds since 1970.</param>
+    public void PayVip(int days, long until) => (VipDays, VipFrom) = (days, until - days * SecondsADay);
+
+    private static int? Some(int amount) => amount == 0 ? null : amount;
+}
