@@ -11,12 +11,12 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
     private static readonly TestContent Content = new();
 
-    private TestGame(string language, bool withAllBooks, TestContent? own)
+    private TestGame(string language, bool withAllBooks)
     {
         Stage = new TestStage();
         var (content, cache) = withAllBooks
             ? (Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"))
-            : ((own ?? Content).Folder, Content.Cache);
+            : (Content.Folder, Content.Cache);
         Server = BackendServer.Start(content, cache, PlayersFolder);
         ReportsFolder = Path.Combine(cache, "reports");
         Device.Language = language;
@@ -39,8 +39,7 @@ internal sealed partial class TestGame : IDisposable
     public string ReportsFolder { get; }
 
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
-    /// <param name="own">Books that change during the test.</param>
-    public static TestGame Start(string language = "en", bool withAllBooks = false, TestContent? own = null) => new(language, withAllBooks, own);
+    public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);
 
     /// <summary>Ends the run without a last word, and begins another: what nobody has begun to write is gone.</summary>
     public void Kill()

@@ -12,7 +12,7 @@ internal static class LastingKeys
     /// given again: they would solve the player's board.
     /// </summary>
     private static readonly string[] OfPlayer =
-        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YookassaSales", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip, .. CogmereRunner.LessonKeys];
+        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip, .. CogmereRunner.LessonKeys];
 
     /// <summary>Deletes everything else. The caller has more to write, and brings both to the disk together.</summary>
     /// <param name="isSamePlayer">The stories begin anew; the player stays.</param>

@@ -30,18 +30,15 @@ public sealed class OfferBannerHandler : BaseUnit
         amounts.Show(product.GetReward());
         _marketID = id;
         ShowPrice();
-        StoreHandler.Changed.Add(ShowPrice);
         button.OnEndAnimation.Add(() => OfferController.ShowOfferPopUp(product));
         countdown.SecondsLeft = () => OfferJournalManager.GetTimeLeft(offer);
         countdown.Finished.Add(() => OfferController.RefreshBanner(null));
         return this;
     }
 
-    protected override void OnDestroyed()
+    /// <summary>The banner may be there before the store has opened.</summary>
+    public void ShowPrice()
     {
-        StoreHandler.Changed.Remove(ShowPrice);
-        base.OnDestroyed();
+        if (_marketID is not null) priceTMP.Text = Localiz.GetLocalPrice(_marketID);
     }
-
-    private void ShowPrice() => priceTMP.Text = Localiz.GetLocalPrice(_marketID!);
 }

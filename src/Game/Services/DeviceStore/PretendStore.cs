@@ -23,8 +23,7 @@ public sealed class PretendStore : IStoreBilling
 
     private static string FileName => Path.Combine(Folders.Data, "store.json");
 
-    /// <summary>Nothing as long as the memory can't be read.</summary>
-    private IReadOnlyList<SoldProduct> Sold => _sold ?? [];
+    private List<SoldProduct> Sold => _sold ??= ReadSold();
 
     public void Initialize(IReadOnlyList<InAppData> products, IStoreBillingListener listener) => Later(() =>
     {
@@ -35,7 +34,6 @@ public sealed class PretendStore : IStoreBilling
         }
 
         (_products, _listener) = (products, listener);
-        TryRemember();
         listener.OnInitialized();
         ReportUndelivered();
     });
@@ -43,13 +41,12 @@ public sealed class PretendStore : IStoreBilling
     public StoreProduct? Find(string? marketID) =>
         _products.FirstOrDefault(product => product.marketID == marketID) is { } product ? PriceList.Of(product, GlobalTime.CountryCod) : null;
 
-    public void Buy(string marketID, string note)
+    public void Buy(string marketID)
     {
         if (Fault == StoreFault.Refuses) Fail("The store was told to refuse.");
-        else if (!TryRemember()) Fail("Who has paid before can't be read, and must not be forgotten.");
         else PaymentSheet.Ask(Find(marketID)!, isPaid =>
         {
-            if (isPaid) Later(() => Sell(marketID, note));
+            if (isPaid) Later(() => Sell(marketID));
             else Fail("The player has changed their mind.");
         });
 
@@ -64,9 +61,8 @@ public sealed class PretendStore : IStoreBilling
 
     public void Restore(Action<bool, string> done)
     {
-        var canTell = _listener is not null && TryRemember();
         ReportUndelivered();
-        done(canTell, $"{Sold.Count} payments are known.");
+        done(_listener is not null, $"{Sold.Count} payments are known.");
     }
 
     public StoreSubscription? FindSubscription() =>
@@ -74,7 +70,7 @@ public sealed class PretendStore : IStoreBilling
             ? new StoreSubscription(latest.MarketID, latest.Expires, latest.GetReceipt())
             : null;
 
-    private void Sell(string marketID, string note)
+    private void Sell(string marketID)
     {
         var days = ShopInfo.GetSubscriptionDays(marketID);
         var product = new SoldProduct
@@ -82,13 +78,12 @@ public sealed class PretendStore : IStoreBilling
             MarketID = marketID,
             TransactionID = $"PC-{Guid.NewGuid():N}",
             Token = $"{Guid.NewGuid():N}",
-            Note = note,
             Expires = days > 0 ? DateTime.UnixEpoch.AddSeconds(GlobalTime.IntUnixEpochCurrentTime).AddDays(days) : null,
         };
-        _sold!.Add(product);
+        Sold.Add(product);
         if (!TryWrite())
         {
-            _sold.Remove(product);
+            Sold.Remove(product);
             _listener?.OnPurchaseFailed(marketID, "The disk refuses.");
             return;
         }
@@ -105,32 +100,24 @@ public sealed class PretendStore : IStoreBilling
 
     private void Report(SoldProduct product)
     {
-        if (_listener?.ProcessPurchase(new StorePurchase(product.MarketID, product.TransactionID, product.GetReceipt(), product.Note)) != true) return;
-        (product.IsDelivered, product.Note) = (true, "");
+        if (_listener?.ProcessPurchase(new StorePurchase(product.MarketID, product.TransactionID, product.GetReceipt())) != true) return;
+        product.IsDelivered = true;
         // Otherwise it is reported once more, which does no harm.
         TryWrite();
     }
 
-    /// <summary>A file that can't be understood must not keep anybody from buying. One that can't be read may be whole.</summary>
-    private bool TryRemember()
+    /// <summary>A file that can't be understood must not keep anybody from buying.</summary>
+    private static List<SoldProduct> ReadSold()
     {
-        if (_sold is not null) return true;
         try
         {
-            _sold = JsonMapper.ReadWithoutNulls<List<SoldProduct>>(Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
+            return JsonMapper.ReadWithoutNulls<List<SoldProduct>>(Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
         }
         catch (FormatException exception)
         {
             Log.Error($"[Store] What was sold before is lost: {exception.Message}");
-            _sold = [];
+            return [];
         }
-        catch (IOException exception)
-        {
-            Log.Warning($"[Store] What was sold before can't be read: {exception.Message}");
-            return false;
-        }
-
-        return true;
     }
 
     private bool TryWrite()

@@ -7,9 +7,6 @@ internal sealed class SoldProduct
     public string TransactionID = "";
     public string Token = "";
 
-    /// <summary>What the game wanted to have kept with the payment.</summary>
-    public string Note = "";
-
     /// <summary>The end of a subscription, in UTC.</summary>
     public DateTime? Expires;
 

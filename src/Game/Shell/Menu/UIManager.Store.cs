@@ -24,9 +24,10 @@ public sealed partial class UIManager
         {
             _storeHandler.Owner.MoveLast();
             _storeHandler.Show();
+            return;
         }
-        else _storeHandler = StoreHandler.CreateStor(createdPageParent);
 
+        _storeHandler = StoreHandler.CreateStor(createdPageParent);
         StoreHandler.CreateAllPacks();
     }
 
@@ -44,15 +45,13 @@ public sealed partial class UIManager
         if (_bookBehindStore is not { } book) return;
         _bookBehindStore = null;
         // The next chapter would cost a ticket that nobody has agreed to.
-        if (BookOpening.Next(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
+        if (PlanFor(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
     }
 
-    /// <summary>Prices, offers or the subscription have changed: all that is open and shows them follows.</summary>
+    /// <summary>Shows prices anew: in the store, once there is one, and on the banner of an offer.</summary>
     public void UpdateStore()
     {
-        StoreHandler.CreateAllPacks();
-        OfferController.FollowStore();
-        VipOfferModal.RefreshNativePaymentDisclosure();
-        StoreHandler.Changed.Raise();
+        if (_storeHandler.IsAlive()) StoreHandler.CreateAllPacks();
+        offerBannersParent.Owner.GetBelow<OfferBannerHandler>()?.ShowPrice();
     }
 }

@@ -10,7 +10,6 @@ namespace Velmora.Game.Store.WebCheckout;
 public sealed partial class YookassaTransactionsManager
 {
     private const string TransactionsKey = "YookassaTransactions";
-    private const string SalesKey = "YookassaSales";
     private const string EmailKey = "YKS_LastEmail";
     private const int Patience = 15;
 
@@ -21,9 +20,6 @@ public sealed partial class YookassaTransactionsManager
            where parts.Length > 1 && parts[0].Length > 0
            select new Transaction(parts[0], parts[1]),
     ];
-
-    /// <summary>By the payment's number. Payments of older versions have none.</summary>
-    private readonly Dictionary<string, Sale> _sales = ReadSales();
 
     public static bool AreStored => Preferences.GetText(TransactionsKey).Length > 0;
 
@@ -37,20 +33,16 @@ public sealed partial class YookassaTransactionsManager
     {
         if (_transactions.Contains(transaction)) return true;
         _transactions.Add(transaction);
-        if (Sale.Of(transaction.Item) is { } sale) _sales[transaction.ID] = sale;
         if (TryStore()) return true;
-        Forget(transaction);
+        _transactions.Remove(transaction);
         Write();
         return false;
     }
 
-    /// <summary>What the player has paid for, also when it is sold no more; null when nobody can say.</summary>
-    public Sale? FindSale(Transaction transaction) => _sales.GetValueOrDefault(transaction.ID) ?? Sale.Of(transaction.Item);
-
     /// <summary>The payment has ended. Should the disk refuse, it is looked at once more after the next start, which does no harm.</summary>
     public void Remove(Transaction transaction)
     {
-        Forget(transaction);
+        _transactions.Remove(transaction);
         TryStore();
     }
 
@@ -80,30 +72,7 @@ public sealed partial class YookassaTransactionsManager
         Preferences.FlushSoon().LogFailure("[YookassaSDK]");
     }
 
-    private static Dictionary<string, Sale> ReadSales()
-    {
-        try
-        {
-            return JsonMapper.ReadWithoutNulls<Dictionary<string, Sale>>(Preferences.GetText(SalesKey)) ?? [];
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[YookassaSDK] What was sold can't be read: {exception.Message}");
-            return [];
-        }
-    }
-
-    private void Forget(Transaction transaction)
-    {
-        _transactions.Remove(transaction);
-        _sales.Remove(transaction.ID);
-    }
-
-    private void Write()
-    {
-        Preferences.SetText(TransactionsKey, string.Join(';', _transactions.Select(transaction => $"{transaction.ID}={transaction.Item}")));
-        Preferences.SetText(SalesKey, _sales.Count > 0 ? JsonMapper.Write(_sales) : "");
-    }
+    private void Write() => Preferences.SetText(TransactionsKey, string.Join(';', _transactions.Select(transaction => $"{transaction.ID}={transaction.Item}")));
 
     private bool TryStore()
     {

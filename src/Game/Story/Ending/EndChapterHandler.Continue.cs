@@ -4,23 +4,21 @@ namespace Velmora.Game.Story.Ending;
 
 public sealed partial class EndChapterHandler
 {
+    private int _quotedTickets;
     private bool _waitingForVip;
 
     /// <summary>Tickets for the chapter that "continue" opens.</summary>
-    public int NextChapterCost() => _end is { EndsBook: false } ? BookOpening.Next(_end.Book).Price : 0;
+    public int NextChapterCost() => _end is { Next: { } next } ? Math.Max(0, StoryPrices.ChapterOf(_end.Book, next)) : 0;
 
     public void RefreshContinuePrice()
     {
         if (this.IsAlive() && !_leavingChapter && !_waitingForVip) QuoteContinue(NextChapterCost());
     }
 
-    private void ShowWayOn(ChapterEnd end)
+    private void SetUpContinue()
     {
-        var next = BookOpening.Next(end.Book);
-        discriptionTMP.Text = Describe(end, next);
-        if (next.Way != OpeningWay.NewChapter) return;
         continueButton.Owner.Active = true;
-        continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), next.Price, next.Currency));
+        continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), NextChapterCost(), EShopSection.Tickets));
         StoryPrices.Changed.Add(RefreshContinuePrice);
     }
 
@@ -54,14 +52,27 @@ public sealed partial class EndChapterHandler
 
     private void ContinueAtCurrentPrice()
     {
-        var next = BookOpening.Next(_end!.Book);
-        QuoteContinue(next.Price);
+        _quotedTickets = NextChapterCost();
+        QuoteContinue(_quotedTickets);
+        if (_quotedTickets > SLS.ResourcesR3.TicketsR3.Value)
+        {
+            StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.EndWindow, _quotedTickets);
+            return;
+        }
+
         _leavingChapter = true;
-        PaidOpening.Open(_end.Book, next, PurchaseSourceEnum.EndWindow, FinishContinue);
+        UIManager.Instance!.LoadBook(_end!.Book, FinishContinue);
     }
 
+    /// <summary>Takes the tickets only once the chapter is open, and never more than were asked for.</summary>
     private void FinishContinue(bool opened)
     {
+        if (opened)
+        {
+            var tickets = Math.Min(_quotedTickets, NextChapterCost());
+            if (tickets > 0) StoreHandler.UseCurrencies(EShopSection.Tickets, -tickets);
+        }
+
         if (!this.IsAlive()) return;
         _leavingChapter = opened;
         if (opened) Hide();
