@@ -27,8 +27,8 @@ public sealed class AIReader : Component
     /// <summary>Reads slowly enough to watch.</summary>
     public bool ViewerMode { get; set; }
 
-    /// <summary>The book that is read; the game's own when null.</summary>
-    public BookController? BC { get => field ?? GameController.instance?.BookC; set; }
+    /// <summary>What it reads with.</summary>
+    public BookController? BC => GameController.instance?.BookC;
 
     public static void StartReading()
     {
@@ -89,7 +89,7 @@ public sealed class AIReader : Component
 
         Log.Info("!AIR Chapter is finished");
         reader.BC!.IncCurrentChapter();
-        reader.BC.CloseBook(true);
+        UIManager.Instance!.ExitReadingState();
     }
 
     protected override void OnCreated() => Instance = this;

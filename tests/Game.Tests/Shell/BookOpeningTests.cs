@@ -243,8 +243,10 @@ public sealed class BookOpeningTests : IDisposable
         Assert.Equal(MenuStates.Home, UIManager.Instance.currentMenuState);
     }
 
-    [Fact]
-    public void A_story_that_gets_stuck_says_so_and_can_be_begun_anew()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_story_that_gets_stuck_says_so_and_can_be_begun_anew_or_left(bool hasConnection)
     {
         ReadTwoLines();
         var next = _game.Reader.FlowPlayer.CurrentObjBranches[0];
@@ -254,7 +256,17 @@ public sealed class BookOpeningTests : IDisposable
         Stage.Run(1);
         Stage.UntilText("The story is stuck");
         Screens.Check(Stage, "story_stuck");
+        if (!hasConnection) _game.Server.Faults["/"] = new Fault.Close();
         Stage.Tap("Restart chapter");
+        if (!hasConnection)
+        {
+            Stage.UntilText("No connection", 60);
+            Stage.Tap("OK");
+            Stage.Run(2);
+            Assert.Equal(MenuStates.Home, UIManager.Instance!.currentMenuState);
+            Assert.Contains("Continue reading", Stage.Texts);
+            return;
+        }
 
         Stage.Until(() => _game.Reader.IsOpeningRightNow && !UIManager.Instance!.IsOpeningBook);
         Stage.UntilText(FirstLine, 5);

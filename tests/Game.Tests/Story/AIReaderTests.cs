@@ -6,10 +6,13 @@ public sealed class AIReaderTests
     public void It_reads_a_chapter_along_every_branch_and_opens_the_next()
     {
         using var game = TestGame.Start();
-        game.EnterMenu();
-        World.Add(new SceneObject("AIReader") { new AIReader { isActive = true } });
+        GameController.BuildForTesters = true;
         game.OpenBook("sampler");
         game.BeginAs("Wren");
+        game.ReadUntil("Well?");
+        game.Stage.Tap("TEST");
+        game.Stage.Tap("Read by itself");
+        game.Stage.Tap("TEST");
 
         var seen = new HashSet<string>();
         game.Stage.Until(() =>
@@ -18,6 +21,7 @@ public sealed class AIReaderTests
             return game.Reader.CurrentChapterIndex == 1;
         }, 600, "The end of the chapter");
 
-        Assert.Superset(new HashSet<string> { "You made it.", "The ferry leaves." }, seen);
+        Assert.Superset(new HashSet<string> { "You made it.", "Up it is!", "It is dark." }, seen);
+        Assert.Equal(MenuStates.Home, UIManager.Instance!.currentMenuState);
     }
 }

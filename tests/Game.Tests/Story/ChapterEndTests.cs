@@ -104,6 +104,21 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void The_thank_you_gift_waits_in_the_menu_for_whoever_reads_on_at_once()
+    {
+        ReadChapter(1);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.UntilText("Continue");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("Still here?");
+        Assert.False(SLS.Data.Stats.RateGiftReceived);
+
+        UIManager.Instance!.ExitReadingState();
+        _game.Stage.UntilText("A GIFT FOR YOU");
+    }
+
+    [Fact]
     public void Restarting_a_chapter_costs_hearts_once_and_nothing_when_it_fails()
     {
         ReadChapter(1);

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Save.Books;
 
 /// <summary>What the player has done in one save slot of a book, and which content was downloaded for it.</summary>
-public sealed class BookLoadData
+public sealed partial class BookLoadData
 {
     /// <summary>The book's id, or the id of a slot, see <see cref="BookSlots"/>. Stays as it was made.</summary>
     public string ID;

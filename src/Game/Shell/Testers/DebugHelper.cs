@@ -25,6 +25,7 @@ public sealed class DebugHelper : Component
             Tool($"Tickets: +{Plenty}", () => StoreHandler.UseCurrencies(EShopSection.Tickets, Plenty)),
             Tool("Hearts: none", () => Take(EShopSection.Hearts)),
             Tool($"Hearts: +{Plenty}", () => StoreHandler.UseCurrencies(EShopSection.Hearts, Plenty)),
+            Tool("Read by itself", ReadByItself),
             Tool("End the chapter", () => EndChapter(isEndBook: false)),
             Tool("End the book", () => EndChapter(isEndBook: true)),
             Tool("Ask for a review", RatingManager.ShowRatingWindow),
@@ -37,6 +38,7 @@ public sealed class DebugHelper : Component
         return new SceneObject("DebugHelper", Place.Stretch())
         {
             helper,
+            new AIReader(),
             new SceneObject("Open", Place.At(0, 0.5f, 100, 64)) { new Picture { Color = Palette.Rose.WithAlpha(0.7f), Corner = 16 }, Caption("TEST"), Pressed(() => panel.Active = !panel.Active) },
             panel,
         };
@@ -51,6 +53,16 @@ public sealed class DebugHelper : Component
     {
         var wallet = SLS.ResourcesR3;
         StoreHandler.UseCurrencies(currency, -(currency == EShopSection.Hearts ? wallet.HeartsR3 : wallet.TicketsR3).Value);
+    }
+
+    /// <summary>The open chapter is read along every branch, until the next press.</summary>
+    private static void ReadByItself()
+    {
+        AIReader.Instance!.isActive = !AIReader.Instance.isActive;
+        AIReader.StartReading();
+        // It must hear of the question that is open.
+        var story = GameController.instance!.BookC;
+        if (AIReader.Working && story is { IsOpeningRightNow: true, isIntroModeFinished: true } && story.GetLastPointSnapshot() is { EntryObjectID: not null } place) story.AIReaderLoadSnapshot(place);
     }
 
     private static void EndChapter(bool isEndBook)

@@ -32,7 +32,6 @@ public sealed record ChapterEnd(string Book, int Chapter, bool EndsBook, bool Wa
         else record.readingProgress = chapter < BookInfo.GetAvailableChapters(book) ? ReadingProgress.Pause : ReadingProgress.LastAvailableChapter;
         var wasReadBefore = Count(book, chapter);
 
-        if (AIReader.Working) AIReader.EndChapterOrFinishJumpHandler();
         end.bookController?.FinishCurrentChapter();
         if (endsBook)
         {

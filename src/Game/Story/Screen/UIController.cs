@@ -92,6 +92,13 @@ internal sealed class UIController : Component, IReadingScreen
     public void ShowEndChapterWindow(bool isEndBook)
     {
         _reader.StopSoundsAndMusic();
+        if (AIReader.Working)
+        {
+            // It comes here once for every branch.
+            AIReader.EndChapterOrFinishJumpHandler();
+            return;
+        }
+
         if (EndChapterHandler.CreateEndChapter() is not { } page) return;
         page.SetValues(new EndChapterConfig(_reader, _reader.BookID, isEndBook)).Show();
         page.StartRoutine(page.ShowUnits());
