@@ -1,3 +1,5 @@
+using Velmora.Game.Identity.Push;
+
 namespace Velmora.Game.Save;
 
 /// <summary>The preferences that outlive a new beginning, and why. All others end with the stories that they belong to.</summary>
@@ -12,7 +14,10 @@ internal static class LastingKeys
     /// given again: they would solve the player's board.
     /// </summary>
     private static readonly string[] OfPlayer =
-        [.. WebAccountIdentity.Keys, .. VaultIdentity.Keys, "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip, .. CogmereRunner.LessonKeys];
+        [
+            .. WebAccountIdentity.Keys, .. VaultIdentity.Keys, .. LettersInGame.Keys, .. OnboardingTasteQuestion.Keys, .. CogmereRunner.LessonKeys,
+            "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip,
+        ];
 
     /// <summary>Deletes everything else. The caller has more to write, and brings both to the disk together.</summary>
     /// <param name="isSamePlayer">The stories begin anew; the player stays.</param>

@@ -11,6 +11,9 @@ public sealed class ThisPlayer
     /// <summary>The last list of letters that has arrived.</summary>
     public InboxResponse? Letters { get; set; }
 
+    /// <summary>New answers of the support team have opened by themselves.</summary>
+    public bool HasSeenReplies { get; set; }
+
     /// <summary>By book: what the player has added to and taken from the likes. The server's counts don't know of it yet.</summary>
     public Dictionary<string, int> Likes { get; } = [];
 

@@ -77,7 +77,7 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
-    public void Letters_wait_for_whoever_reads_and_come_one_after_the_other()
+    public void Letters_wait_for_whoever_reads_and_come_one_after_the_other_even_after_a_new_start()
     {
         EnterMenuIn("RU");
         Stage.Until(() => Box is not null, what: "The registration");
@@ -92,8 +92,12 @@ public sealed class PushTests : IDisposable
         Stage.Run(1);
         Stage.Tap("Take a look");
         Stage.Until(() => World.FindComponent<PreviewBookHandler>() is not null);
+        Stage.Run(3);
         Assert.DoesNotContain("The second.", Stage.Texts);
-        Stage.Press(Key.Escape);
+
+        // The server has forgotten it by now.
+        _game.Kill();
+        EnterMenuIn("RU");
         Stage.UntilText("The second.");
     }
 

@@ -14,7 +14,7 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
     /// <summary>The covers behind the strip fade away, so that no title shows through beside it.</summary>
     private const float FadeHeight = 150;
 
-    private readonly Label _line = new() { Style = Styles.Body with { Size = 30, Bold = true }, MinSize = 22, Wraps = false, Ellipsis = true };
+    private Label? _line;
 
     /// <summary>What the strip says.</summary>
     public static string BuildLine(FreeStoryTodayResponse today)
@@ -37,7 +37,7 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         var (button, ground) = (new Button(), Looks.Chip());
         ground.TakesInput = true;
         button.Clicked.Add(Tap);
-        if (_line.HasOwner) _line.Owner.Destroy(_line);
+        _line = new() { Style = Styles.Body with { Size = 30, Bold = true }, MinSize = 22, Wraps = false, Ellipsis = true };
         return new SceneObject(Name, Place.Bottom(FadeHeight))
         {
             new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") },
@@ -51,7 +51,7 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         };
     }
 
-    protected override void Refresh() => _line.Text = BuildLine(FreeStoryDailyHandler.CachedToday!);
+    protected override void Refresh() => _line!.Text = BuildLine(FreeStoryDailyHandler.CachedToday!);
 
     private static void Tap()
     {

@@ -3,9 +3,6 @@ namespace Velmora.Game.Identity.Inbox;
 /// <summary>The round button on the home screen that opens the news. New answers of the support team open by themselves.</summary>
 public static class InboxMenuButton
 {
-    private static int _unreadNews;
-    private static bool _autoShownThisSession;
-
     public static RoundMenuButton Widget { get; } = new(nameof(InboxMenuButton))
     {
         Color = new(0.28f, 0.45f, 0.8f),
@@ -13,21 +10,20 @@ public static class InboxMenuButton
         CaptionKey = "InboxBtnLabel",
         Screen = "inbox",
         Open = () => InboxPanel.ShowItems([.. Items(InboxClient.Cached, "news")], Localiz.G("InboxNews"), Localiz.G(InboxClient.Cached is null ? "InboxFailed" : "InboxEmpty"), Refresh),
-        Waiting = () => _unreadNews,
+        Waiting = () => Items(InboxClient.Cached, "news").Count(item => !item.is_read),
         Refreshing = Refresh,
     };
 
     private static void Refresh() => CoroutineRunner.StartRoutine(InboxClient.Fetch(answer =>
     {
-        _unreadNews = Items(answer, "news").Count(item => !item.is_read);
         Widget.RefreshBadge();
         OpenNewReplies([.. Items(answer, "reply").Where(item => !item.is_read)]);
     }));
 
     private static void OpenNewReplies(InboxItem[] replies)
     {
-        if (_autoShownThisSession || replies.Length == 0) return;
-        _autoShownThisSession = true;
+        if (ThisPlayer.Now.HasSeenReplies || replies.Length == 0) return;
+        ThisPlayer.Now.HasSeenReplies = true;
         Greetings.Add(Greeting.SupportReply, () => InboxPanel.ShowItems(replies, Localiz.G("InboxSupportReplied"), "", Refresh));
     }
 

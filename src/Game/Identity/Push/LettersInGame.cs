@@ -10,12 +10,16 @@ namespace Velmora.Game.Identity.Push;
 public sealed class LettersInGame : IPushService
 {
     private const string TokenKey = "vm_push_token";
+    private const string UnseenKey = "vm_push_unseen";
+
+    /// <summary>Preferences that belong to the player, whatever becomes of the stories.</summary>
+    internal static readonly string[] Keys = [TokenKey, UnseenKey];
+
     private const float Pause = 60;
     private const int Patience = 15;
     private const int LongestTitle = 80;
     private const int LongestText = 400;
 
-    private readonly Queue<Letter> _unseen = [];
     private readonly Queue<string> _opened = [];
 
     public bool IsAllowed => true;
@@ -37,24 +41,47 @@ public sealed class LettersInGame : IPushService
         CoroutineRunner.StartRoutine(Listen());
     }
 
+    /// <summary>On the disk, since the server forgets a letter by handing it over.</summary>
+    private static List<Letter> Unseen
+    {
+        get
+        {
+            if (Preferences.GetText(UnseenKey) is not { Length: > 0 } text) return [];
+            try
+            {
+                return JsonMapper.ReadWithoutNulls<List<Letter>>(text) ?? [];
+            }
+            catch (FormatException exception)
+            {
+                Log.Error($"[VMPush] The letters that waited are lost: {exception.Message}");
+                return [];
+            }
+        }
+        set
+        {
+            Preferences.SetText(UnseenKey, JsonMapper.Write(value));
+            Preferences.FlushSoon().LogFailure("[VMPush]");
+        }
+    }
+
     public string? TakeOpened() => _opened.TryDequeue(out var opened) ? opened : null;
 
     private IEnumerator Listen()
     {
+        if (Unseen.Count > 0) Greetings.Add(Greeting.Letter, ShowNext());
         for (var isHeard = true; isHeard;)
         {
             yield return Wait.RealSeconds(Pause);
-            // The server forgets a letter by handing it over: while it can't be shown, it stays there.
             while (!Overlays.IsMenuFree) yield return Wait.RealSeconds(1);
             using var call = new ServerRequest("[VMPush] letters", $"{Settings.GameApiHost}/api/push/letters.php", Patience)
             {
                 Json = JsonMapper.Write(new Dictionary<string, string> { ["fcm_token"] = Token }),
             }.Send();
             yield return call;
-            foreach (var letter in call.Read<Letters>()?.letters ?? [])
+            var news = (call.Read<Letters>()?.letters ?? []).OfType<Letter>().Where(letter => letter.title is { Length: > 0 }).ToArray();
+            if (news.Length > 0)
             {
-                if (letter is not { title.Length: > 0 }) continue;
-                _unseen.Enqueue(letter);
+                Unseen = [.. Unseen, .. news];
                 Greetings.Add(Greeting.Letter, ShowNext());
                 Device.CallForAttention();
             }
@@ -66,9 +93,11 @@ public sealed class LettersInGame : IPushService
 
     private IEnumerator ShowNext()
     {
-        var letter = Show(_unseen.Dequeue());
-        while (letter.IsAlive()) yield return null;
-        if (_unseen.Count > 0) Greetings.Add(Greeting.Letter, ShowNext());
+        if (Unseen is not [var letter, ..]) yield break;
+        var window = Show(letter);
+        while (window.IsAlive()) yield return null;
+        Unseen = [.. Unseen.Skip(1)];
+        if (Unseen.Count > 0) Greetings.Add(Greeting.Letter, ShowNext());
     }
 
     private InfoPopUpHandler? Show(Letter letter)

@@ -16,9 +16,8 @@ public static class Overlays
     /// <summary>The foremost window that takes input; null when nothing lies over the game.</summary>
     public static SceneObject? Top => UIManager.IsExist ? UIManager.Instance!.popUpParent.Children.LastOrDefault(IsOpen) : null;
 
-    /// <summary>The player is in the menu, and nothing lies over it.</summary>
-    public static bool IsMenuFree =>
-        UIManager.IsExist && UIManager.Instance!.currentMenuState == MenuStates.Home && UIManager.Instance.popUpParent.Children.Count == 0;
+    /// <summary>The player is at the catalog, and neither a window nor a page lies over it.</summary>
+    public static bool IsMenuFree => UIManager.IsExist && UIManager.Instance!.IsBare && TriggerMediator.HomeWidgetsAllowed;
 
     /// <summary>The back key: closes the foremost window, if it can be closed. False when there is none.</summary>
     public static bool GoBack()

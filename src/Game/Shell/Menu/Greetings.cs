@@ -51,6 +51,13 @@ public static class Greetings
         Begin();
     }
 
+    /// <summary>Another player begins, or the same one anew: what waits was meant for the one before.</summary>
+    public static void BeginAnew()
+    {
+        Waiting.Clear();
+        BeginVisit();
+    }
+
     /// <summary>Opens something when its turn comes. Of two of a kind that wait, only the later one does.</summary>
     public static void Add(Greeting kind, Action open)
     {
@@ -85,7 +92,7 @@ public static class Greetings
         while (Next is not null)
         {
             yield return null;
-            if (!Overlays.IsMenuFree || !TriggerMediator.HomeWidgetsAllowed || Next is not { } next) continue;
+            if (!Overlays.IsMenuFree || Next is not { } next) continue;
             Waiting.Remove(next, out var greeting);
             var turn = CoroutineRunner.StartRoutine(greeting!);
             while (turn is { IsDone: false } || Overlays.Top is not null)

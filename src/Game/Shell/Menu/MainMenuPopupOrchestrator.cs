@@ -10,12 +10,17 @@ public static class MainMenuPopupOrchestrator
 
     public static void RunMainMenuPopupChain()
     {
-        VipServerSync.RefreshFromServer();
         VezHubRewards.EnsureWired();
-        AntiBouncePopup.CountSession();
         SlotPurse.PayOut();
         CoroutineRunner.StartRoutine(CSVLoader.DownloadTable());
-        Greetings.Add(Greeting.Welcome, Chain());
+        Greet(Chain());
+    }
+
+    /// <summary>The same for somebody who begins anew in the middle of a run: nothing is left of what stood there for the one before.</summary>
+    public static void GreetAnew()
+    {
+        foreach (var widget in HomeWidget.All) widget.Remove();
+        Greet(Welcome());
     }
 
     /// <summary>Ends when no pop-up of a kind is open any more, or after a time.</summary>
@@ -34,11 +39,21 @@ public static class MainMenuPopupOrchestrator
         }
     }
 
+    private static void Greet(IEnumerator welcome)
+    {
+        VipServerSync.RefreshFromServer();
+        AntiBouncePopup.CountSession();
+        Greetings.Add(Greeting.Welcome, welcome);
+    }
+
     private static IEnumerator Chain()
     {
         yield return SaveVaultRestorePrompt.CheckAndShow();
-        if (SaveVaultRestorePrompt.RestoreChosen) yield break;
+        if (!SaveVaultRestorePrompt.RestoreChosen) yield return Welcome();
+    }
 
+    private static IEnumerator Welcome()
+    {
         var question = Greetings.HasAskedToday ? null : OnboardingTasteQuestion.CheckAndShow();
         for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
 

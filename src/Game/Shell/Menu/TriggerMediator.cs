@@ -55,7 +55,12 @@ public sealed partial class TriggerMediator : Component
     public void OnHomeButtonClicked()
     {
         OnLastButtonPressed = OnHomeButtonClicked;
-        if (ShowPopupIfNeeded()) return;
+        if (!ShowPopupIfNeeded()) GoHome();
+    }
+
+    /// <summary>Closes everything over the catalog, whatever the player is doing.</summary>
+    public void GoHome()
+    {
         HideAllPagesAndActivate(_home);
         CatalogSectionBar.SelectStories();
         FirstScreenAb.RunDeferredChainIfPending();
@@ -73,16 +78,17 @@ public sealed partial class TriggerMediator : Component
     public void SetCogmereIsOn()
     {
         Activate(_puzzle);
-        foreach (var page in UIManager.PagesList.Where(page => page.unitName != UIUnitsNames.Cogmere).ToArray()) page.Hide();
+        HidePagesBut(UIUnitsNames.Cogmere);
         AIChatWebView.CloseCurrentChat();
-        if (!CogmereRunner.Installed.IsAlive()) CogmereRunner.Run(-1);
+        if (CogmereRunner.Installed is not { HasLeft: false }) CogmereRunner.Run(-1);
     }
 
     public void OnRoomDecorationButtonClicked()
     {
         OnLastButtonPressed = OnRoomDecorationButtonClicked;
-        if (ShowPopupIfNeeded() || UIManager.PagesList.Exists(page => page.unitName == UIUnitsNames.RoomDecorationView)) return;
-        HideAllPagesAndActivate(_room);
+        if (ShowPopupIfNeeded()) return;
+        HideAllPagesAndActivate(_room, UIUnitsNames.RoomDecorationView);
+        if (Shell.OpenPages.Any()) return;
         Preferences.SetInt(GameController.RoomOpenedPrefKey, 1);
         var room = GameController.DiContainer!.Resolve<RoomDecorationViewModel>();
         PrefabFactory.CreateBaseUnit(UIUnitsNames.RoomDecorationView, Shell.createdPageParent)?.SetValues(room).Show();
@@ -143,14 +149,19 @@ public sealed partial class TriggerMediator : Component
         if (Instance == this) Instance = null;
     }
 
-    private void HideAllPagesAndActivate(MenuTab tab)
+    /// <param name="kept">The tab's own page, where it may be open already.</param>
+    private void HideAllPagesAndActivate(MenuTab tab, UIUnitsNames kept = UIUnitsNames.None)
     {
         Activate(tab);
-        // A page that is still coming in is not on the list yet, and one that is leaving still is.
-        var pages = UIManager.PagesList.Union(Shell.createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>());
-        foreach (var page in pages.Where(page => !page.HasLeft).ToArray()) page.Hide();
+        HidePagesBut(kept);
         if (tab != _chat) AIChatWebView.CloseCurrentChat();
         Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.MainMenu));
+    }
+
+    /// <summary>A page that is still coming in is not on the list yet, and one that is leaving still is.</summary>
+    private static void HidePagesBut(UIUnitsNames kept)
+    {
+        foreach (var page in UIManager.PagesList.Union(Shell.OpenPages).Where(page => !page.HasLeft && page.unitName != kept).ToArray()) page.Hide();
     }
 
     private void Activate(MenuTab tab)
@@ -173,7 +184,7 @@ public sealed partial class TriggerMediator : Component
     private static bool ShowPopupIfNeeded()
     {
         if (ShouldExitWithoutWarning || PuzzlePopUpHandler.Installed.IsAlive()) return false;
-        if (!UIManager.PagesList.Exists(page => page.Get<CogmereRunner>() is not null)) return false;
+        if (!Shell.OpenPages.Any(page => page is CogmereRunner)) return false;
         if (SLS.Data?.PuzzleSaveData is not { Lives: > 0 } || CogmereRunner.CurrentPuzzleProgress is { FinishTime: not null }) return false;
 
         var question = PuzzlePopUpHandler.CreatePuzzlePopUp(Shell.popUpParent);

@@ -7,6 +7,9 @@ public sealed partial class UIManager
 {
     private const string PendingBookKey = "AntiBounce_OpenBookOnNextMenu";
 
+    /// <summary>The page from which the book was opened that the player has left last.</summary>
+    private Page? _behindBook;
+
     /// <summary>The reader goes back to the menu.</summary>
     public void ExitReadingState() => LeaveBook(staysInMenu: true);
 
@@ -46,6 +49,7 @@ public sealed partial class UIManager
         reader.CloseBook(forced: true);
         SoundC.Play(GameSoundE.M_CloseOrReturnClick);
         ToSwitchMenuOnState(MenuStates.Home, null);
+        _behindBook = OpenPages.LastOrDefault();
         Greetings.BeginVisit();
         ReadingNews.Tell(reader.Farewell(staysInMenu));
     }

@@ -41,6 +41,14 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     /// <summary>What leaves when a book opens. The background comes last: its end closes the loading screen.</summary>
     private Page[] _pagesToSwitchOnReading => field ??= [mainWindowsParent, bottomMenuParent, BG];
 
+    /// <summary>The pages that the player has open, also those that are still coming in, from back to front.</summary>
+    public IEnumerable<Page> OpenPages =>
+        createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>().Where(page => page is { Owner.Active: true, HasLeft: false } && page.IsAlive());
+
+    /// <summary>Nothing lies over the menu but the page to which the reader of a book has come back.</summary>
+    public bool IsBare =>
+        currentMenuState == MenuStates.Home && popUpParent.Children.Count == 0 && !AIChatWebView.CurrentInstance.IsAlive() && OpenPages.All(page => page == _behindBook);
+
     /// <summary>Sets up the menu at the end of the start.</summary>
     /// <param name="bookID">A book to open at once, or null.</param>
     public void InitMenu(string? bookID)
@@ -224,7 +232,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     private IEnumerator OfferOnBareMenu()
     {
-        while (PagesList.Count > 0 || !Overlays.IsMenuFree) yield return null;
+        while (!Overlays.IsMenuFree) yield return null;
         // What runs already doesn't wait for a new one's turn.
         OfferController.RefreshBanner(OfferJournalManager.GetActiveOffer());
         Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.GameStart));

@@ -53,7 +53,7 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
             if (CancellationReason() is { } reason) Stop("review_deferred", reason);
             else if (Clock.RealTime >= _deadline) Stop("review_deferred", "ui_busy");
             if (_isStopped) yield break;
-            quietSince = HasBlockingUI() ? double.MaxValue : Math.Min(quietSince, Clock.RealTime);
+            quietSince = Overlays.IsMenuFree ? Math.Min(quietSince, Clock.RealTime) : double.MaxValue;
             yield return null;
         }
 
@@ -114,7 +114,7 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
 
     private bool CancelledBeforeLaunch()
     {
-        if ((CancellationReason() ?? (HasBlockingUI() ? "ui_changed" : null)) is not { } reason) return false;
+        if ((CancellationReason() ?? (Overlays.IsMenuFree ? null : "ui_changed")) is not { } reason) return false;
         Stop("review_deferred", reason);
         return true;
     }
@@ -127,10 +127,6 @@ internal sealed class ReviewRequest(UserStats stats, string source, int chapters
         if (!World.HasFocus) return "unfocused";
         return Input.PointerPressed || Input.WasPressed(Key.Escape) ? "player_interaction" : null;
     }
-
-    /// <summary>Something lies over the catalog. The preview from which the player went to read doesn't count.</summary>
-    private static bool HasBlockingUI() =>
-        !Overlays.IsMenuFree || UIManager.PagesList.Exists(page => page.Owner.Active && page.unitName != UIUnitsNames.BookPreview);
 
     private void Stop(string name, string reason)
     {
