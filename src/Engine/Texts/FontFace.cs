@@ -12,6 +12,7 @@ internal sealed class FontFace
     private readonly Dictionary<(float, bool, bool), SKFont> _fonts = [];
     private readonly Font _shaper;
     private readonly float _unit;
+    private bool _isLent;
 
     private FontFace(SKTypeface typeface, Font shaper, int unitsPerEm, string family, bool bold, bool italic)
     {
@@ -41,9 +42,23 @@ internal sealed class FontFace
     public static FontFace Open(string file, string family, bool bold, bool italic)
     {
         var typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException("it is no font");
+        return Of(typeface, family, bold, italic);
+    }
+
+    /// <summary>What the player's computer has for a character that none of our fonts knows; null when there is nothing.</summary>
+    public static FontFace? Lent(int character)
+    {
+        if (SystemFonts.Find(character) is not { } typeface) return null;
+        var face = Of(typeface, typeface.FamilyName, typeface.IsBold, typeface.IsItalic);
+        face._isLent = true;
+        return face.Has(character) ? face : null;
+    }
+
+    private static FontFace Of(SKTypeface typeface, string family, bool bold, bool italic)
+    {
         // Opened by its name, the file would be read into memory as a whole.
-        using var blob = typeface.OpenStream().ToHarfBuzzBlob();
-        using var face = new Face(blob, 0);
+        using var blob = typeface.OpenStream(out var index).ToHarfBuzzBlob();
+        using var face = new Face(blob, index);
         var shaper = new Font(face);
         shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);
         shaper.SetFunctionsOpenType();
@@ -52,20 +67,22 @@ internal sealed class FontFace
 
     public bool Has(int character) => _shaper.TryGetNominalGlyph((uint)character, out _);
 
-    /// <summary>Turns a piece of a text into glyphs, in the order of the text.</summary>
+    /// <summary>Turns a piece of a text into glyphs, in the order of the text. A word that is written from right to left stays in one piece.</summary>
     public void Shape(string text, int start, int length, List<Glyph> glyphs)
     {
         Buffer.ClearContents();
         Buffer.AddUtf16(text.AsSpan(), start, length);
         Buffer.GuessSegmentProperties();
-        Buffer.Direction = Direction.LeftToRight;
+        // None of our own fonts has letters of the other direction.
+        if (!_isLent) Buffer.Direction = Direction.LeftToRight;
+        var isOnePiece = Buffer.Direction == Direction.RightToLeft;
         _shaper.Shape(Buffer);
         var infos = Buffer.GetGlyphInfoSpan();
         var positions = Buffer.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
         {
             var at = positions[i];
-            glyphs.Add(new Glyph((ushort)infos[i].Codepoint, (int)infos[i].Cluster, at.XAdvance * _unit, at.XOffset * _unit, at.YOffset * _unit));
+            glyphs.Add(new Glyph((ushort)infos[i].Codepoint, isOnePiece ? start : (int)infos[i].Cluster, at.XAdvance * _unit, at.XOffset * _unit, at.YOffset * _unit));
         }
     }
 

@@ -1,16 +1,18 @@
+using System.Globalization;
 using System.Text;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Engine.Texts;
 
 /// <summary>
-/// The fonts that ship with the game, by family name. Files in the folder "fonts" of the content are named
+/// The fonts that ship with the game, by family name; the system's help out where a player writes in other letters. Files in the folder "fonts" of the content are named
 /// "Family-Regular", "Family-Bold", "Family-Italic" and "Family-BoldItalic".
 /// </summary>
 public static class Fonts
 {
     private static readonly Dictionary<(string, bool, bool), FontFace> Chosen = [];
     private static readonly HashSet<string> Missing = [];
+    private static readonly HashSet<int> Unknown = [];
     private static List<FontFace>? _faces;
 
     /// <summary>The family of texts that name none, and of characters that no other family has.</summary>
@@ -37,6 +39,13 @@ public static class Fonts
         return face is not null && text.EnumerateRunes().All(rune => Rune.IsControl(rune) || face.Has(rune.Value));
     }
 
+    /// <summary>A text without the characters that nobody here can draw.</summary>
+    public static string Drawable(string text) => string.Concat(text.EnumerateRunes().Where(rune => IsMark(rune) || FindFor(rune.Value, bold: false, italic: false) is not null));
+
+    /// <summary>Accents and joining signs go with what they belong to.</summary>
+    internal static bool IsMark(Rune rune) =>
+        Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark;
+
     /// <summary>The face of a family that comes closest to a look; another family's when it is missing.</summary>
     internal static FontFace? Find(string family, bool bold, bool italic)
     {
@@ -53,6 +62,13 @@ public static class Fonts
     internal static FontFace? FindFor(int character, bool bold, bool italic)
     {
         var able = Faces.Where(face => face.Has(character)).ToList();
+        if (able.Count == 0 && !Unknown.Contains(character))
+        {
+            if (FontFace.Lent(character) is { } lent) able.Add(lent);
+            else Unknown.Add(character);
+            Faces.AddRange(able);
+        }
+
         return Closest(able.Where(face => face.Family == Default), bold, italic) ?? Closest(able, bold, italic);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Velmora.Engine.Texts;
@@ -67,8 +66,7 @@ internal sealed class ShapedText
         while (at < end)
         {
             Rune.DecodeFromUtf16(Plain.AsSpan(at, end - at), out var rune, out var length);
-            // Accents and joining signs go with what they belong to.
-            if (Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark))
+            if (!Fonts.IsMark(rune))
             {
                 var able = wanted.Has(rune.Value) ? wanted : face?.Has(rune.Value) == true ? face : Fonts.FindFor(rune.Value, look.Bold, look.Italic) ?? wanted;
                 if (face is not null && able != face) break;

@@ -17,6 +17,13 @@ public sealed class FontsTests
     }
 
     [Fact]
+    public void What_nobody_can_draw_is_left_out_of_a_name()
+    {
+        const string nobodysLetter = "\U0001fffe";
+        Assert.Equal("Zoë 灯 e\u0301", Fonts.Drawable($"Zoë{nobodysLetter} 灯 e\u0301"));
+    }
+
+    [Fact]
     public void A_missing_font_is_told_once_and_another_takes_its_place()
     {
         using var paper = new Paper();

@@ -39,7 +39,12 @@ internal sealed class NameWindow : Component
         _isNew = true;
     }
 
-    protected override void OnCreated() => AcceptButton.Clicked.Add(_ => Accepted.Raise());
+    protected override void OnCreated()
+    {
+        AcceptButton.Clicked.Add(_ => Accepted.Raise());
+        // The whole book will show it.
+        Input.Changed.Add(name => Input.Text = Fonts.Drawable(name));
+    }
 
     protected override void OnUpdate()
     {
