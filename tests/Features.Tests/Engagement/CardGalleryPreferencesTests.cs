@@ -1,3 +1,4 @@
+using System.Globalization;
 namespace Velmora.Features.Tests.Engagement;
 
 public sealed class CardGalleryPreferencesTests
@@ -34,7 +35,7 @@ public sealed class CardGalleryPreferencesTests
     private static IEnumerable<CardVisibility> Read(string changes) => changes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(change =>
     {
         var sign = change.IndexOfAny(['-', '+']);
-        return new CardVisibility { CardId = change[..sign], Hidden = change[sign] == '-', ChangedAt = long.Parse(change[(sign + 1)..]) };
+        return new CardVisibility { CardId = change[..sign], Hidden = change[sign] == '-', ChangedAt = long.Parse(change[(sign + 1)..], CultureInfo.InvariantCulture) };
     });
 
     private static string Write(IEnumerable<CardVisibility> changes) =>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 using Velmora.Game.Offers.Uncalled;
 
@@ -14,7 +15,7 @@ public sealed class OfferRulesTests
     [InlineData("2026-12-26 10:00:00", true)]
     [InlineData("2026-12-26 10:00:01", false)]
     public void A_yearly_offer_runs_on_its_days(string moment, bool runs) =>
-        Assert.Equal(runs, new AnnualEvent { Month = Month.December, Day = 24, StartTime = TimeSpan.FromHours(10), Duration = TimeSpan.FromDays(2) }.CanBeShown(DateTime.Parse(moment)));
+        Assert.Equal(runs, new AnnualEvent { Month = Month.December, Day = 24, StartTime = TimeSpan.FromHours(10), Duration = TimeSpan.FromDays(2) }.CanBeShown(DateTime.Parse(moment, CultureInfo.InvariantCulture)));
 
     [Theory]
     [InlineData("2026-04-13 17:59:00", false)]
@@ -22,14 +23,14 @@ public sealed class OfferRulesTests
     [InlineData("2026-04-13 23:59:00", true)]
     [InlineData("2026-04-06 19:00:00", false)]
     public void A_monthly_offer_finds_the_second_monday(string moment, bool runs) =>
-        Assert.Equal(runs, new MonthlyEvent { DayOfWeek = DayOfWeek.Monday, WeekNumber = 2, StartTime = TimeSpan.FromHours(18), Duration = TimeSpan.FromHours(6) }.CanBeShown(DateTime.Parse(moment)));
+        Assert.Equal(runs, new MonthlyEvent { DayOfWeek = DayOfWeek.Monday, WeekNumber = 2, StartTime = TimeSpan.FromHours(18), Duration = TimeSpan.FromHours(6) }.CanBeShown(DateTime.Parse(moment, CultureInfo.InvariantCulture)));
 
     [Theory]
     [InlineData("2026-05-15 19:59:00", false)]
     [InlineData("2026-05-15 21:00:00", true)]
     [InlineData("2026-05-16 01:00:00", false)]
     public void A_weekly_offer_ends_at_midnight(string moment, bool runs) =>
-        Assert.Equal(runs, new WeeklyEvent { Day = DayOfWeek.Friday, StartTime = TimeSpan.FromHours(20), Duration = TimeSpan.FromDays(1) }.CanBeShown(DateTime.Parse(moment)));
+        Assert.Equal(runs, new WeeklyEvent { Day = DayOfWeek.Friday, StartTime = TimeSpan.FromHours(20), Duration = TimeSpan.FromDays(1) }.CanBeShown(DateTime.Parse(moment, CultureInfo.InvariantCulture)));
 
     public static TheoryData<string, AffectingOfferCriteria, GameDataProvider, bool> Histories => new()
     {

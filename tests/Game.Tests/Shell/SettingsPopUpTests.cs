@@ -33,9 +33,10 @@ public sealed class SettingsPopUpTests
 
         languages.OnPick(Language.French);
         Assert.Contains(game.Stage.Texts, text => text == "Language:  Français  ▴");
-        Assert.Contains(Localiz.G("Settings_Language_Restart"), game.Stage.Texts);
+        const string inBoth = "Restart the game to change the language\nLa langue changera au prochain lancement";
+        Assert.Contains(inBoth, game.Stage.Texts);
         languages.OnPick(Language.English);
-        Assert.DoesNotContain(Localiz.G("Settings_Language_Restart"), game.Stage.Texts);
+        Assert.DoesNotContain(inBoth, game.Stage.Texts);
 
         languages.OnPick(Language.French);
         game.Restart();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Game.Content.Texts;
 
 /// <summary>Chooses the language of the interface at the start and loads its texts.</summary>
@@ -44,8 +46,10 @@ public sealed class LocalizController : Component
     internal static void Speak(Language language)
     {
         CurrentLanguage = language;
+        // Numbers and capitals belong to the language, whatever country the device is from.
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(CurrentLanguageCulterName);
         _generalDict = [];
-        foreach (var row in LocalizTable.Load(Path.Combine(Folders.Content, "texts")).dataArray)
+        foreach (var row in LocalizTable.LoadAll().dataArray)
             if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
         Localiz.InitGeneralDict(_generalDict);
     }
@@ -65,6 +69,9 @@ public sealed class LocalizController : Component
             return false;
         }
     }
+
+    /// <summary>A text in another language than that of the run.</summary>
+    public static string TextIn(Language language, string id) => LocalizTable.LoadAll().dataArray.First(row => row.ID == id)[language];
 
     public static string GetGeneralDictString(string id) => _generalDict.GetValueOrDefault(id, "");
 

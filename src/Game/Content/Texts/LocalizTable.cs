@@ -11,6 +11,8 @@ public sealed class LocalizTable
 
     private LocalizTable(List<LocalizTableData> rows) => dataArray = rows;
 
+    public static LocalizTable LoadAll() => Load(Path.Combine(Folders.Content, "texts"));
+
     /// <summary>Throws a <see cref="FormatException"/> that names file and line for a line that makes no sense.</summary>
     public static LocalizTable Load(string folder)
     {

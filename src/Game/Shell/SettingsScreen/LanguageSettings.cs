@@ -27,10 +27,7 @@ public sealed class LanguageSettings : Component
 
     private readonly Label _header;
     private readonly SceneObject _grid = new("Grid") { new Column { Spacing = Gap, ExpandWidth = true } };
-    private readonly SceneObject _hint = new("Hint")
-    {
-        new Label { Text = Localiz.GF("Settings_Language_Restart", "Перезапустите игру · Restart the game to apply"), Style = Styles.Small, Color = Palette.Amber },
-    };
+    private readonly Label _hint = new() { Style = Styles.Small, Color = Palette.Amber };
 
     private readonly List<(Language Language, Picture Image, Label Title)> _chips = [];
     private readonly SceneObject _row;
@@ -69,8 +66,11 @@ public sealed class LanguageSettings : Component
         var changed = LocalizController.SetLanguage(language);
         Repaint(language);
         ShowHeader();
-        _hint.Active = changed;
+        _hint.Owner.Active = changed;
         if (!changed) return;
+        // Whoever has come here from a language that they can't read has to understand it, too.
+        const string restart = "Settings_Language_Restart";
+        _hint.Text = $"{Localiz.G(restart)}\n{LocalizController.TextIn(language, restart)}";
         VezHubRewards.SetHubLanguage(language);
         ZIRerarerir.TrackEvent("ui_language_changed", "settings", ("language", language.ToString()));
     }
@@ -84,8 +84,8 @@ public sealed class LanguageSettings : Component
             _grid.Add(row);
         }
 
-        _grid.Add(_hint);
-        _hint.Active = _grid.Active = false;
+        _grid.Add(new SceneObject("Hint") { _hint });
+        _hint.Owner.Active = _grid.Active = false;
         Repaint(Current());
         return new SceneObject("LanguagePanel") { this, new Column { Spacing = Gap, ExpandWidth = true }, _row, _grid };
     }
