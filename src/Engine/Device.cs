@@ -57,6 +57,9 @@ public static class Device
     /// <summary>Two letters, as in "en".</summary>
     public static string Language { get; set; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
 
+    /// <summary>The country that it is set to, two letters, as in "US".</summary>
+    public static string Region { get; set; } = RegionInfo.CurrentRegion.TwoLetterISORegionName;
+
     public static string AppVersion { get; set; } = "1.0.0";
 
     public static string AppId { get; set; } = "com.velmora";

@@ -19,7 +19,7 @@ internal sealed partial class TestGame : IDisposable
             : (Content.Folder, Content.Cache);
         Server = BackendServer.Start(content, cache, PlayersFolder);
         ReportsFolder = Path.Combine(cache, "reports");
-        Device.Language = language;
+        (Device.Language, Device.Region) = (language, "US");
         Restart();
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Velmora.Engine;
 
 namespace Velmora.Backend.Services;
 
@@ -65,7 +66,7 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
 
     private static string KeyOf(string? kind, long id) => string.Create(CultureInfo.InvariantCulture, $"{kind}/{id}");
 
-    private static string Language => RegionInfo.CurrentRegion.TwoLetterISORegionName == "RU" ? "ru" : "en";
+    private static string Language => Device.Region == "RU" ? "ru" : "en";
 
     private static string? InCountry(JsonNode texts) => (string?)texts[Language];
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Engine;
 
 namespace Velmora.Backend.Services;
 
@@ -32,7 +33,7 @@ internal sealed class WorldApi(Configuration configuration, ServerCalendar calen
 
     /// <summary>The country that the machine is set to; "IV" stands for none.</summary>
     private static string Country() =>
-        RegionInfo.CurrentRegion.TwoLetterISORegionName is { Length: 2 } code and not "IV" ? code : "US";
+        Device.Region is { Length: 2 } code and not "IV" ? code : "US";
 
     private static string ZoneName() =>
         TimeZoneInfo.TryConvertWindowsIdToIanaId(TimeZoneInfo.Local.Id, out var name) ? name : TimeZoneInfo.Local.Id;

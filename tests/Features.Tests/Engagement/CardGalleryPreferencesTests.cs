@@ -1,4 +1,5 @@
 using System.Globalization;
+
 namespace Velmora.Features.Tests.Engagement;
 
 public sealed class CardGalleryPreferencesTests
