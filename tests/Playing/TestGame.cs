@@ -11,12 +11,12 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
     private static readonly TestContent Content = new();
 
-    private TestGame(string language, bool withAllBooks)
+    private TestGame(string language, bool withAllBooks, TestContent? own)
     {
         Stage = new TestStage();
         var (content, cache) = withAllBooks
             ? (Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"))
-            : (Content.Folder, Content.Cache);
+            : ((own ?? Content).Folder, Content.Cache);
         Server = BackendServer.Start(content, cache, PlayersFolder);
         ReportsFolder = Path.Combine(cache, "reports");
         (Device.Language, Device.Region) = (language, "US");
@@ -39,7 +39,8 @@ internal sealed partial class TestGame : IDisposable
     public string ReportsFolder { get; }
 
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
-    public static TestGame Start(string language = "en", bool withAllBooks = false) => new(language, withAllBooks);
+    /// <param name="own">Books that change during the test.</param>
+    public static TestGame Start(string language = "en", bool withAllBooks = false, TestContent? own = null) => new(language, withAllBooks, own);
 
     /// <summary>Ends the run without a last word, and begins another: what nobody has begun to write is gone.</summary>
     public void Kill()

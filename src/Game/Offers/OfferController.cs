@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using Velmora.Game.Story.Ending;
 
 namespace Velmora.Game.Offers;
@@ -11,17 +12,28 @@ public static class OfferController
 
     private static DateTime _lastOfferShownTime;
 
+    /// <summary>The catalog stands, and a banner may lie above it.</summary>
+    private static bool _hasRoomForBanner;
+
+    /// <summary>What the banner is for; null when there is none.</summary>
+    private static OfferEntry? _onBanner;
+
+    /// <summary>The player can take the offer, and has a use for it: whoever reads for free needs no tickets.</summary>
+    public static bool IsOffered([NotNullWhen(true)] InAppData? offer) =>
+        offer is not null && (offer.GetOfferType() == OfferType.Free || Purchaser.Sells(offer))
+        && !(ShopInfo.GetVIPSubscriptionState() && offer.GetReward() is { Tickets: > 0 } reward && reward == new Reward(Tickets: reward.Tickets));
+
     /// <summary>Something has happened at which an offer may appear. True when a new one was shown.</summary>
     public static bool TryActivateOffer(TriggerEvent trigger)
     {
         if (!IsTriggerAllowedByPersonalization(trigger) || !IsMinIntervalPassed()) return false;
         OfferJournalManager.UpdateOfferState();
         var journal = OfferJournalManager.OfferEntries;
-        var offers = OfferChoice.Suitable(Purchaser.GetInAppDataByShopSection(EShopSection.Offers), GameDataProvider.OfPlayer(), trigger);
+        var offers = OfferChoice.Suitable(Purchaser.GetInAppDataByShopSection(EShopSection.Offers).FindAll(IsOffered), GameDataProvider.OfPlayer(), trigger);
         var best = OfferChoice.Best(offers, journal);
 
         var (active, paused) = (OfferJournalManager.GetActiveOffer(), OfferJournalManager.GetPausedOffer());
-        if ((active ?? paused) is { } running)
+        if ((active ?? paused) is { } running && IsOffered(Purchaser.GetOfferInAppData(running)))
         {
             if (best is null || running.HasBetterOrEqualPriorityThan(best.GetOfferMetaData()!))
             {
@@ -58,12 +70,20 @@ public static class OfferController
     public static void RefreshBanner(OfferEntry? entry)
     {
         if (!UIManager.IsExist) return;
+        _hasRoomForBanner = true;
+        _onBanner = WhenOffered(entry);
         var strip = UIManager.Instance!.offerBannersParent.Owner;
         strip.DestroyChildren();
-        strip.Active = entry is not null;
-        if (entry is null) return;
-        if (entry.OfferMetaData!.OfferType == OfferType.Free) ActionBannersView.ShowBanner(entry);
-        else OfferBannerHandler.CreateOfferBanner()?.SetValues(Purchaser.GetOfferInAppData(entry)).Show();
+        strip.Active = _onBanner is not null;
+        if (_onBanner is null) return;
+        if (_onBanner.OfferMetaData!.OfferType == OfferType.Free) ActionBannersView.ShowBanner(_onBanner);
+        else OfferBannerHandler.CreateOfferBanner()?.SetValues(Purchaser.GetOfferInAppData(_onBanner)).Show();
+    }
+
+    /// <summary>What the player can take is another thing than before, and so may be the banner.</summary>
+    public static void FollowStore()
+    {
+        if (_hasRoomForBanner && WhenOffered(OfferJournalManager.GetActiveOffer()) is var running && running != _onBanner) RefreshBanner(running);
     }
 
     internal static void ShowNewOffer(InAppData offer)
@@ -76,6 +96,8 @@ public static class OfferController
         else ShowOfferPopUp(offer);
         RefreshBanner(entry);
     }
+
+    private static OfferEntry? WhenOffered(OfferEntry? entry) => entry is not null && IsOffered(Purchaser.GetOfferInAppData(entry)) ? entry : null;
 
     private static bool IsTriggerAllowedByPersonalization(TriggerEvent trigger)
     {

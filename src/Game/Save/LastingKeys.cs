@@ -16,7 +16,7 @@ internal static class LastingKeys
     private static readonly string[] OfPlayer =
         [
             .. WebAccountIdentity.Keys, .. VaultIdentity.Keys, .. LettersInGame.Keys, .. OnboardingTasteQuestion.Keys, .. CogmereRunner.LessonKeys,
-            "YookassaTransactions", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip,
+            "YookassaTransactions", "YookassaSales", "YKS_ProcessedKeys", "vm_native_gp_payments_v1", VipServerSync.PrefPendingVip,
         ];
 
     /// <summary>Deletes everything else. The caller has more to write, and brings both to the disk together.</summary>

@@ -3,14 +3,19 @@ namespace Velmora.Game.Store;
 /// <summary>Packs that are paid by watching films: some reward each film, others a programme of several days.</summary>
 public static class FilmPacks
 {
-    /// <summary>Shows a film and counts it for a pack.</summary>
+    /// <summary>Shows a film and counts it for a pack, unless its next film has still to wait.</summary>
     /// <param name="counted">Not called when the film was left before its end.</param>
-    public static void Watch(InAppData product, Action counted) => AdController.CheckAdAndShowAdType(AdType.Rewarded, AdPlaycement.Shop, watched =>
+    public static void Watch(InAppData product, Action counted)
     {
-        if (!watched) return;
-        Count(product);
-        counted();
-    });
+        if (new AdJournal(product).GetTimeLeft() > 0) return;
+        AdController.CheckAdAndShowAdType(AdType.Rewarded, AdPlaycement.Shop, watched =>
+        {
+            if (!watched) return;
+            Count(product);
+            StoreHandler.Changed.Raise();
+            counted();
+        });
+    }
 
     private static void Count(InAppData product)
     {

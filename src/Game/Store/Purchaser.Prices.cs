@@ -2,6 +2,16 @@ namespace Velmora.Game.Store;
 
 public sealed partial class Purchaser
 {
+    /// <summary>
+    /// Whether the player can get a product now. What nobody sells them is neither offered nor priced anywhere: whoever shows
+    /// products asks here.
+    /// </summary>
+    public static bool Sells(InAppData product) =>
+        product.IsAvailableForAds || product.typeCurrency == TypeCurrency.Soft || FindPrice(product.marketID!, toShow: false) is not null;
+
+    /// <summary>The products of a section that the player can get now, in the order of the catalogue.</summary>
+    public static List<InAppData> GetSold(EShopSection section) => GetInAppDataByShopSection(section).FindAll(Sells);
+
     /// <summary>The price as the player is to read it; empty when nobody sells the product now.</summary>
     public static string GetPriceByID(string marketID) => FindPrice(marketID, toShow: true)?.Text ?? "";
 

@@ -82,7 +82,7 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
     public bool ProcessPurchase(StorePurchase purchase)
     {
         var isNew = !PurchaseJournalManager.Has(purchase.TransactionID);
-        var isSafe = ShopInfo.PurchaseComplete(purchase.MarketID, purchase.TransactionID, purchase.Receipt, DeviceStoreRoute.Source);
+        var isSafe = ShopInfo.PurchaseComplete(purchase.MarketID, purchase.TransactionID, purchase.Receipt, DeviceStoreRoute.Source, sold: InAppData.Read(purchase.Note));
         if (isNew && PurchaseJournalManager.Has(purchase.TransactionID) && StoreBilling.Service.Find(purchase.MarketID) is { } product)
         {
             AnalyticsC.RealPayment(

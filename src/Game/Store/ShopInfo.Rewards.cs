@@ -40,12 +40,14 @@ public static partial class ShopInfo
     }
 
     /// <summary>Gives what was paid for and writes the payment down, in one save.</summary>
-    private static bool MakeReward(InAppData product, string transactionId, RevenueData revenue, PaymentSource source, string receipt)
+    private static bool MakeReward(InAppData product, string transactionId, RevenueData revenue, PaymentSource source, string receipt, bool isExpected)
     {
         var isSubscription = product.eShopSection == EShopSection.VIP;
         var days = isSubscription ? GetSubscriptionDays(product.marketID!) : 0;
-        var wasStarted = _wasStarted;
-        EndPurchase();
+        // Another purchase that is under way goes on.
+        var isCurrent = CurrentInApp == product;
+        if (isCurrent) EndPurchase();
+        isExpected |= isCurrent;
 
         SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isReported: true, earnedSource: "purchase", receipt: transactionId, taken: () =>
         {
@@ -57,8 +59,9 @@ public static partial class ShopInfo
         Guard.Run("[ShopInfo] reading", ShowInStory);
         var isSafe = SLS.Instance.SaveNow(forceOnCloud: true);
 
-        if (isSubscription) Guard.Run("[ShopInfo] subscription", () => ShowVip(transactionId, product.marketID!, source));
-        if (wasStarted && !isSubscription) AnalyticsC.SendIAPData();
+        if (isSubscription) Guard.Run("[ShopInfo] subscription", () => ReportVip(transactionId, product.marketID!, source));
+        if (UIManager.IsExist) Guard.Run("[ShopInfo] store", UIManager.Instance!.UpdateStore);
+        if (isExpected && !isSubscription) AnalyticsC.SendIAPData();
         PartnerProgram.Tell(partner => partner.Purchase(
             product.marketID!, revenue.Price, revenue.Currency.Length > 0 ? revenue.Currency : "RUB", transactionId, days, source, receipt));
         ReportOffer(product, revenue, source);
@@ -66,7 +69,7 @@ public static partial class ShopInfo
 
         // A disk that refuses has been reported. Nobody is told that all is well before it is.
         if (!isSafe) return false;
-        if (!wasStarted) NoteRestoredPurchase();
+        if (!isExpected) NoteRestoredPurchase();
         else TellDelivered();
         return true;
     }

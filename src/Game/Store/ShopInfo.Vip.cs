@@ -66,12 +66,10 @@ public static partial class ShopInfo
         save.Journal.Receipts[receipt].PayVip(days, save.VipUntilUnix);
     }
 
-    private static void ShowVip(string transactionId, string marketID, PaymentSource source)
+    private static void ReportVip(string transactionId, string marketID, PaymentSource source)
     {
         if (source == PaymentSource.YooKassa) VipServerSync.ReportYooKassaPurchase(transactionId, marketID);
         UpdateVipState();
-        if (!UIManager.IsExist) return;
-        UIManager.Instance!.UpdateCurrencyInfo();
-        UIManager.Instance.UpdateStore();
+        if (UIManager.IsExist) UIManager.Instance!.UpdateCurrencyInfo();
     }
 }

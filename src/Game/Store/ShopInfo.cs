@@ -7,7 +7,6 @@ namespace Velmora.Game.Store;
 public static partial class ShopInfo
 {
     private static bool _isReady;
-    private static bool _wasStarted;
 
     /// <summary>The market id of what was rewarded, whichever way it was paid.</summary>
     public static readonly Signal<string> PurchaseRewarded = new();
@@ -33,7 +32,7 @@ public static partial class ShopInfo
     {
         if (IsPurchaseInProgress || Purchaser.Routes.Any(route => route.IsBusy)) return;
         Log.Info($"ActivatePurchaseHandler {product.marketID}");
-        (CurrentInApp, _wasStarted, PurchaseSource) = (product, true, source);
+        (CurrentInApp, PurchaseSource) = (product, source);
         if (product.typeCurrency == TypeCurrency.Soft)
         {
             HandleSoftCurrency(product);
@@ -49,12 +48,15 @@ public static partial class ShopInfo
     /// money forgets the payment after true, and not before: until then it is reported again.
     /// </summary>
     /// <param name="price">In <paramref name="currency"/>; 0 when the device's store knows it.</param>
+    /// <param name="sold">What was written down with the payment; null when it has to be looked up in today's catalogue.</param>
+    /// <param name="isExpected">The player has begun the payment in this run, and may do something else by now.</param>
     /// <returns>The reward is on the disk.</returns>
-    public static bool PurchaseComplete(string? productId, string transactionId, string receipt, PaymentSource paymentSource, decimal price = 0, string currency = "")
+    public static bool PurchaseComplete(
+        string? productId, string transactionId, string receipt, PaymentSource paymentSource, decimal price = 0, string currency = "", InAppData? sold = null, bool isExpected = false)
     {
         if (!_isReady) return false;
         if (PurchaseJournalManager.Has(transactionId)) return SLS.Instance!.SaveNow();
-        if ((string.IsNullOrEmpty(productId) ? CurrentInApp : Purchaser.GetItemDataByMarketID(productId)) is not { } product)
+        if ((sold ?? (string.IsNullOrEmpty(productId) ? CurrentInApp : Purchaser.GetItemDataByMarketID(productId))) is not { } product)
         {
             RefuseUnknown(productId ?? "");
             return false;
@@ -63,7 +65,7 @@ public static partial class ShopInfo
         var revenue = price > 0 && currency.Length > 0
             ? new RevenueData(product.marketID!, transactionId, (double)price, currency)
             : Purchaser.GetRevenueDataByID(product.marketID!, transactionId);
-        return MakeReward(product, transactionId, revenue, paymentSource, receipt);
+        return MakeReward(product, transactionId, revenue, paymentSource, receipt, isExpected);
     }
 
     /// <summary>Nothing was paid, and the player is told.</summary>
@@ -77,7 +79,6 @@ public static partial class ShopInfo
     public static void EndPurchase()
     {
         UIManager.HideWaitingPopUp();
-        _wasStarted = false;
         CurrentInApp = null;
     }
 
@@ -109,7 +110,7 @@ public static partial class ShopInfo
     private static void RefuseUnknown(string productId)
     {
         Log.Error($"[ShopInfo] A payment for \"{productId}\", which nobody knows.");
-        var isAwaited = _wasStarted;
+        var isAwaited = IsPurchaseInProgress;
         EndPurchase();
         if (isAwaited && UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig("IN APP TOTAL ERROR! CONTACT DEVELOPER!"));
     }

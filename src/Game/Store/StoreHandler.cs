@@ -5,6 +5,9 @@ namespace Velmora.Game.Store;
 /// <summary>The way by which the rest of the game meets the store, and by which features grant and spend currencies.</summary>
 public static class StoreHandler
 {
+    /// <summary>Prices, offers, the subscription or what the player has bought are others than before: whatever shows them follows.</summary>
+    public static readonly Signal Changed = new();
+
     /// <summary>The store's page, from its first visit on.</summary>
     public static StorePage? Store { get; private set; }
 
@@ -34,10 +37,10 @@ public static class StoreHandler
         return Store;
     }
 
-    /// <summary>Fills the store's page, or fills it anew.</summary>
+    /// <summary>Fills the store's page, or fills it anew. Behind other pages it waits for its next visit.</summary>
     public static void CreateAllPacks()
     {
-        if (Store.IsAlive()) Store.CreateAllPacks();
+        if (Store.IsAlive() && Store.IsVisible) Store.CreateAllPacks();
     }
 
     /// <summary>Helps a player who is short of a currency: with an offer, or with packs that are enough.</summary>

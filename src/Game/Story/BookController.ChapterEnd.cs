@@ -17,6 +17,8 @@ public sealed partial class BookController
             CurrentChapterHasBeenFinished = true;
         }
 
+        // The story may have gone on since this version of it came out.
+        if (GetCurrentChapterN() == BundlesC.Meta?.ChaptersEntryPoints.Count && GetCurrentChapterN() < BookInfo.GetAvailableChapters(BookID)) isEndBook = false;
         if (_visit is not null) _visit.IsFinished = true;
         StandStill();
         UIC.ShowEndChapterWindow(isEndBook);

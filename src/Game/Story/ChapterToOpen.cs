@@ -21,8 +21,7 @@ public readonly record struct ChapterToOpen(int Number, bool FromStart)
             && record.StartedAndFinishedChapters is [var started, var finished, ..]
             && started == finished && finished >= reached && finished < offered) return new(finished + 1, FromStart: true);
 
-        return reached > offered
-            ? new(offered, FromStart: true)
-            : new(reached, restart || record.NeedToInitializeNewChapter || string.IsNullOrEmpty(place.EntryObjectID));
+        // Also where the server names fewer chapters today: tomorrow it may name them all again.
+        return new(reached, restart || record.NeedToInitializeNewChapter || string.IsNullOrEmpty(place.EntryObjectID));
     }
 }

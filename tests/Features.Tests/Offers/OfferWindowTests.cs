@@ -56,6 +56,21 @@ public sealed class OfferWindowTests : IDisposable
     }
 
     [Fact]
+    public void Who_reads_for_free_is_offered_no_tickets()
+    {
+        _game.EnterMenu(keepOffers: true);
+        var tickets = Purchaser.GetItemDataByMarketID("offer_friday")!;
+        OfferController.ShowNewOffer(tickets);
+        _game.Stage.Run(1);
+        Assert.True(Strip.Active);
+        SLS.Data.VipUntilUnix = GlobalTime.IntUnixEpochCurrentTime + 1000;
+        UIManager.Instance!.UpdateStore();
+        _game.Stage.Run(1);
+        Assert.Null(World.FindComponent<OfferPopUpHandler>());
+        Assert.Equal((false, false, true), (Strip.Active, OfferController.IsOffered(tickets), OfferController.IsOffered(Purchaser.GetItemDataByMarketID("offer_first"))));
+    }
+
+    [Fact]
     public void The_server_can_keep_offers_away_from_the_end_of_a_book()
     {
         _game.EnterMenu(keepOffers: true);
@@ -127,7 +142,7 @@ public sealed class OfferWindowTests : IDisposable
         _game.EnterMenu(keepOffers: true);
         _game.OpenBook("sampler");
         _game.BeginAs("Ada");
-        SLS.Data.Stats.TotalChaptersCount = 5;
+        (SLS.Data.Stats.TotalChaptersCount, SLS.Data.Stats.RateGiftReceived) = (5, true);
         _game.ReadUntil("Chapter 1 complete");
         Assert.Null(World.FindComponent<OfferPopUpHandler>());
         if (hasMessage) UIManager.CreateInfoPopUp(new InfoConfig("A present for you"));

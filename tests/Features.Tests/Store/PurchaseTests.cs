@@ -72,6 +72,35 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(before + 60, _game.Hearts);
     }
 
+    /// <summary>Another program holds the store's memory.</summary>
+    [Fact]
+    public void A_store_that_cannot_look_up_who_has_paid_sells_nothing_and_forgets_nobody()
+    {
+        var memory = Path.Combine(Folders.Data, "store.json");
+        Directory.CreateDirectory(memory);
+        var before = Begin();
+        Buy();
+        Assert.Contains(_game.Stage.Texts, text => text.Contains("didn’t go through"));
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Directory.Delete(memory);
+        Buy();
+        Assert.Equal(before + 60, _game.Hearts);
+    }
+
+    [Fact]
+    public void What_was_sold_is_delivered_although_an_update_has_made_it_smaller()
+    {
+        var before = Begin();
+        Shop.Fault = StoreFault.SaysLater;
+        Buy();
+        _game.Kill();
+        ServerManager.ServerStoriesJSONDataEvent.Add(index => index.storePackSet!.Single(pack => pack.marketID == Pack).heartsAmount = 1);
+        _game.EnterMenu();
+        _game.Stage.Run(4);
+        Assert.Equal(before + 60, _game.Hearts);
+    }
+
     [Fact]
     public void Payments_that_come_back_together_are_told_in_one_message()
     {

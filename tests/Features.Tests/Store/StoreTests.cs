@@ -90,20 +90,42 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_store_that_stays_closed_names_no_price_and_sells_nothing()
+    public void A_store_that_stays_closed_offers_only_what_needs_no_money()
     {
         _game = TestGame.Start();
         ((PretendStore)StoreBilling.Service).Fault = StoreFault.Closed;
-        _game.EnterMenu();
+        _game.EnterMenu(keepOffers: true);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        Assert.False(OfferController.TryActivateOffer(TriggerEvent.MainMenu) || VipOfferModal.IsEnabled());
         _game.Stage.Tap(World.Find("Hearts")!);
         _game.Stage.Run(1.5f);
-        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("0.99"));
-        _game.Stage.Tap(World.FindComponents<StorePacksHandler>().First(card => card.inAppData.marketID == "hearts_60").Owner);
-        _game.Stage.UntilText("didn’t go through");
-        _game.Stage.Run(0.5f);
-        _game.Stage.Tap("OK");
+        Assert.All(World.FindComponents<StorePacksHandler>(), card => Assert.True(card.inAppData is { IsAvailableForAds: true } or { typeCurrency: TypeCurrency.Soft }));
+    }
+
+    /// <summary>A laptop wakes in Russia, where one pack and one offer have no price.</summary>
+    [Fact]
+    public void Whoever_comes_to_another_country_sees_what_is_sold_there_and_no_other_price()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu(keepOffers: true);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        Assert.True(OfferController.TryActivateOffer(TriggerEvent.MainMenu));
         _game.Stage.Run(1);
-        Assert.Null(Overlays.Top);
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(1);
+        _game.Stage.Tap(World.Find("Store")!);
+        _game.Stage.Run(1.5f);
+        Assert.Contains("$1.99", _game.Stage.Texts);
+        var banner = UIManager.Instance!.offerBannersParent.Owner;
+        Assert.True(banner.Active);
+
+        ServerManager.JsonData!.YookassaProducts!.RemoveAll(product => product.id is "mixed_large" or "offer_first");
+        GlobalTime.CountryCod = "RU";
+        _game.Stage.Run(1.5f);
+        Assert.Contains("199 руб.", _game.Stage.Texts);
+        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains('$'));
+        Assert.DoesNotContain("mixed_large", World.FindComponents<StorePacksHandler>().Select(card => card.inAppData.marketID));
+        Assert.False(banner.Active);
     }
 
     [Fact]
@@ -192,6 +214,12 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Tap("OK");
         _game.Stage.Run(0.5f);
         Assert.Equal(before + 2, _game.Hearts);
+        Assert.StartsWith("4:", card.priceValueTMP.Text);
+        StoreHandler.Store!.Hide();
+        _game.Stage.Run(1);
+        _game.Stage.Tap(World.Find("Hearts")!);
+        _game.Stage.Run(1.5f);
+        card = World.FindComponents<StorePacksHandler>().First(card => card.inAppData.marketID == "hearts_ad");
         Assert.StartsWith("4:", card.priceValueTMP.Text);
         // Somebody who watches five a day must not carry a megabyte of them after a year.
         Assert.InRange(JsonMapper.Write(SLS.Data.Stats.PurchaseHistory).Length, 0, 300);

@@ -112,6 +112,26 @@ public sealed class GlobalTimeTests : IDisposable
         Assert.Equal(asked ? "PT" : "RU", GlobalTime.CountryCod);
     }
 
+    [Fact]
+    public void A_country_that_nobody_could_tell_is_asked_for_until_it_is_known()
+    {
+        _game.Server.Faults[Place] = new Fault.Close();
+        Refresh();
+        _game.Server.Faults[Place] = null;
+        _game.Stage.Until(() => GlobalTime.CountryCod.Length > 0, 70, "The country");
+    }
+
+    [Fact]
+    public void Whoever_sets_their_device_to_another_country_is_looked_for_again()
+    {
+        Refresh();
+        Preferences.SetText("GlobalTime_Cache_DeviceRegion", "elsewhere");
+        _game.Server.Faults[Place] = new Fault.Instead("""{"country":"PT","timezone":"Europe/Lisbon"}""");
+        _game.Restart();
+        GlobalTime.UpdateTimeAndIpInfo();
+        _game.Stage.Until(() => GlobalTime.CountryCod == "PT", 9, "The new country");
+    }
+
     [Theory]
     [InlineData(-3)]
     [InlineData(3)]

@@ -19,30 +19,46 @@ public sealed class BookOpeningTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
+    /// <param name="place">"4" is in the middle of chapter 4, "4 begins" before its first line, "" a book in which nothing was read.</param>
     [Theory]
-    // State of the record: progress, started, finished, chapter of the saved line. Then: published, wish. Then: way, chapter.
-    [InlineData(ReadingProgress.Locked, 0, 0, 0, 3, "", OpeningWay.NewChapter, 1)]
-    [InlineData(ReadingProgress.Pause, 2, 1, 2, 3, "", OpeningWay.GoOn, 2)]
-    [InlineData(ReadingProgress.Pause, 2, 2, 3, 3, "", OpeningWay.NewChapter, 3)]
-    [InlineData(ReadingProgress.Pause, 2, 1, 2, 3, "restart book", OpeningWay.StartOver, 1)]
-    [InlineData(ReadingProgress.Pause, 2, 1, 2, 3, "restart chapter", OpeningWay.RestartChapter, 2)]
-    [InlineData(ReadingProgress.Pause, 3, 2, 3, 3, "reread 1", OpeningWay.RestartChapter, 1)]
-    [InlineData(ReadingProgress.LastAvailableChapter, 3, 3, 4, 3, "", OpeningWay.NothingNew, 0)]
-    [InlineData(ReadingProgress.LastAvailableChapter, 3, 3, 4, 3, "restart book", OpeningWay.StartOver, 1)]
-    [InlineData(ReadingProgress.LastAvailableChapter, 3, 3, 4, 3, "reread 3", OpeningWay.RestartChapter, 3)]
-    [InlineData(ReadingProgress.LastAvailableChapter, 1, 1, 2, 1, "", OpeningWay.StartOver, 1)]
-    [InlineData(ReadingProgress.Finished, 3, 3, 4, 3, "", OpeningWay.StartOver, 1)]
-    [InlineData(ReadingProgress.Finished, 3, 3, 4, 3, "reread 2", OpeningWay.RestartChapter, 2)]
-    public void The_record_decides_what_opening_does(
-        ReadingProgress progress, int started, int finished, int place, int published, string wish, OpeningWay way, int chapter)
+    [InlineData("never opened", ReadingProgress.Locked, 0, 0, "", 4, "NewChapter 1")]
+    [InlineData("left before the hero had a name", ReadingProgress.Pause, 1, 0, "", 4, "GoOn 1")]
+    [InlineData("in the middle", ReadingProgress.Pause, 2, 1, "2", 4, "GoOn 2")]
+    [InlineData("between two chapters", ReadingProgress.Pause, 2, 2, "3 begins", 4, "NewChapter 3")]
+    [InlineData("between two, has read the first again", ReadingProgress.Pause, 3, 3, "2 begins", 4, "NewChapter 4")]
+    [InlineData("in the middle of 4, has read the first again", ReadingProgress.Pause, 4, 3, "2 begins", 4, "NewChapter 2")]
+    [InlineData("has read all, and the first again", ReadingProgress.Pause, 4, 4, "2 begins", 4, "NewChapter 2")]
+    [InlineData("all read", ReadingProgress.LastAvailableChapter, 4, 4, "5 begins", 4, "NothingNew 0")]
+    [InlineData("its only chapter read", ReadingProgress.LastAvailableChapter, 1, 1, "2 begins", 1, "StartOver 1")]
+    [InlineData("finished", ReadingProgress.Finished, 4, 4, "4", 4, "StartOver 1")]
+    [InlineData("caught in what was the last chapter", ReadingProgress.Pause, 3, 3, "3", 4, "NewChapter 4")]
+    [InlineData("in a chapter that isn't named today", ReadingProgress.Pause, 4, 3, "4", 3, "GoOn 4")]
+    [InlineData("before a chapter that isn't named today", ReadingProgress.Pause, 3, 3, "4 begins", 3, "NothingNew 0")]
+    public void A_book_goes_on_where_its_reader_is(string when, ReadingProgress progress, int started, int finished, string place, int published, string expected)
+    {
+        var record = RecordOf(progress, started, finished, place);
+
+        var next = BookOpening.Of(record, published);
+
+        Assert.Equal((when, expected), (when, $"{next.Way} {next.Chapter}"));
+    }
+
+    [Fact]
+    public void Whoever_reads_a_chapter_again_goes_on_in_its_middle_for_nothing()
+    {
+        var record = RecordOf(ReadingProgress.Pause, 3, 3, "1");
+        record.SuppressCatchUpRedirect = true;
+
+        Assert.Equal(new BookOpening(OpeningWay.GoOn, 1), BookOpening.Of(record, published: 4));
+    }
+
+    private static BookLoadData RecordOf(ReadingProgress progress, int started, int finished, string place)
     {
         var record = new BookLoadData("book") { readingProgress = progress, StartedAndFinishedChapters = [started, finished] };
-        if (place > 0) record.Snapshots.Add(new StorySnapshot { Type = ESnapshotType.LastDialogPhrase, CurrentChapterIndex = place - 1, EntryObjectID = "line" });
-
-        var reread = wish.StartsWith("reread", StringComparison.Ordinal) ? wish[^1] - '0' : 0;
-        var opening = BookOpening.Of(record, published, wish == "restart book", wish == "restart chapter", reread);
-
-        Assert.Equal((way, chapter), (opening.Way, opening.Chapter));
+        if (place.Length == 0) return record;
+        record.NeedToInitializeNewChapter = place.EndsWith("begins", StringComparison.Ordinal);
+        record.Snapshots.Add(new StorySnapshot { CurrentChapterIndex = place[0] - '1', EntryObjectID = record.NeedToInitializeNewChapter ? null : "line" });
+        return record;
     }
 
     [Fact]

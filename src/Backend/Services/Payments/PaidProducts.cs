@@ -10,7 +10,10 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
 
     public PaidProduct? Find(string? id) => All.FirstOrDefault(product => product.Id == id);
 
-    public IEnumerable<PaidProduct> All
+    /// <summary>What can be bought at any time. Offers come in the game alone, and end there.</summary>
+    public IEnumerable<PaidProduct> OnShelves => All.Where(product => !product.Id.Contains("offer", StringComparison.Ordinal));
+
+    private IEnumerable<PaidProduct> All
     {
         get
         {

@@ -9,7 +9,7 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/game_shop.php", context => Reply.Html(context, pages.Write("shop", context)));
-        routes.MapGet("/shop/packs", tokens.Open((context, _) => new { packs = products.All.Select(pack => Describe(pack, ReaderLanguage.Of(context))) }));
+        routes.MapGet("/shop/packs", tokens.Open((context, _) => new { packs = products.OnShelves.Select(pack => Describe(pack, ReaderLanguage.Of(context))) }));
         routes.MapPost("/shop/pay", tokens.Open(Pay));
         routes.MapGet("/shop/picture/{id}", (HttpContext context, string id) => Reply.Drawing(context, products.PictureOf(id)));
     }
@@ -20,7 +20,7 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
     private async ValueTask<object> Pay(HttpContext context, string player)
     {
         var form = await context.Request.ReadFormAsync(context.RequestAborted);
-        var (pack, device) = (products.Find(form["product"]), form["device"].ToString());
+        var (pack, device) = (products.OnShelves.FirstOrDefault(pack => pack.Id == form["product"]), form["device"].ToString());
         if (pack is null || !Guid.TryParse(form["order"], out var order) || (pack.Reward.subscription && device.Length == 0))
             throw new BadHttpRequestException("There is no such pack, no order, or no device for a subscription.");
 

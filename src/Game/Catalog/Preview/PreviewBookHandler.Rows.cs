@@ -10,7 +10,7 @@ public sealed partial class PreviewBookHandler
         foreach (var row in _rows) row.Destroy();
         _rows.Clear();
         if (HasPlaythroughs()) AddRow(ChipRow.Build("SaveSlotsBlock", Localiz.G("PreBookSlotsTitle"), SlotChips()));
-        if (Rereads.Any()) AddRow(ChipRow.Build("RereadChaptersBlock", Localiz.G("PreBookRereadTitle"), Rereads.Select(RereadChip)));
+        if (BookOpening.Rereads(bookName).Select(RereadChip).ToArray() is { Length: > 0 } chapters) AddRow(ChipRow.Build("RereadChaptersBlock", Localiz.G("PreBookRereadTitle"), chapters));
     }
 
     /// <summary>Below the texts at the head, above what folds.</summary>
@@ -21,7 +21,7 @@ public sealed partial class PreviewBookHandler
         row.SiblingIndex = _rows.Count;
     }
 
-    private SceneObject RereadChip(BookAction chapter)
+    private SceneObject RereadChip(BookOpening chapter)
     {
         var (icon, price) = chapter.Price > 0 ? ("ticket_icon", $"{chapter.Price}") : ("", "");
         return ChipRow.Chip($"RereadCh{chapter.Chapter}", Localiz.G("PreBookRereadChip").Replace("{0}", $"{chapter.Chapter}"), () => Take(chapter), icon: icon, amount: price);

@@ -35,12 +35,12 @@ internal sealed class PlaceInBook : Component
     /// <summary>The texts of a book come after its cover, and its reader may be a chapter further when the menu is back.</summary>
     protected override void OnUpdate()
     {
-        var finished = BookInfo.GetFinishedChapters(_book);
-        if (_chapter == finished + 1 || BookInfo.GetLocalizedChapterDescriptionForBook(_book, finished + 1) is not { Length: > 0 } description) return;
-        _chapter = finished + 1;
+        var next = BookOpening.Next(_book).Chapter;
+        if (_chapter == next || BookInfo.DescribeChapter(_book, next).Title is not { Length: > 0 } title) return;
+        _chapter = next;
         _number.Text = Localiz.G("PreBookRereadChip", _chapter);
-        _title.Text = description.Split('\n')[0];
-        _promise.Text = BookInfo.GetLocalizedChapterDescriptionForBook(_book, finished).Split('\n') is [_, .. { Length: > 0 } rest] ? string.Join(' ', rest) : "";
+        _title.Text = title;
+        _promise.Text = BookInfo.DescribeChapter(_book, next - 1).Promise;
         _promise.Owner.Active = _promise.Text.Length > 0;
     }
 }

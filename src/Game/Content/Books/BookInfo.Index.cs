@@ -35,6 +35,13 @@ public static partial class BookInfo
     public static string GetLocalizedChapterDescriptionForBook(string bookName, int chapterInd) =>
         ServerBookData.GetBook(bookName)?.SharedStringJson?.Data.GetValueOrDefault($"BookChapter{chapterInd}") ?? "";
 
+    /// <summary>The chapter's title, and what its end promises of the next one. Both empty until the book's texts are there.</summary>
+    public static (string Title, string Promise) DescribeChapter(string book, int chapter)
+    {
+        var description = GetLocalizedChapterDescriptionForBook(book, chapter);
+        return description.Split('\n', 2) is [var title, var promise] ? (title, promise) : (description, "");
+    }
+
     public static string GetAuthor(string bookName) =>
         Find(bookName)?.AutherName is { } author ? (LocalizController.IsRussian ? author.NameRu : author.NameEn) ?? "" : "";
 

@@ -25,13 +25,6 @@ public static partial class BookInfo
 
     public static ReadingProgress GetReadingProgress(string bookName) => GetBookLoadData(bookName).readingProgress;
 
-    public static bool IsNewChapterToStart(string bookName) => IsNewChapterToStart(GetBookLoadData(bookName));
-
-    /// <summary>The last chapter that was started is also finished, and the player isn't in the middle of reading one again.</summary>
-    public static bool IsNewChapterToStart(BookLoadData data) =>
-        data.StartedAndFinishedChapters is [var started, var finished, ..] && started == finished
-        && !(data.SuppressCatchUpRedirect && data.GetSnapshot(ESnapshotType.LastDialogPhrase)?.CurrentChapterIndex < finished);
-
     public static bool WasBookFinishedOrReadToLimit(string bookID)
     {
         var data = GetBookLoadData(bookID);
@@ -50,7 +43,9 @@ public static partial class BookInfo
 
     private static void UpdateReadingProgress(BookLoadData data)
     {
-        if (data is not ({ readingProgress: ReadingProgress.LastAvailableChapter } or { readingProgress: ReadingProgress.Finished, HasEndedEarly: null })) return;
+        // The last chapter of the version that was read is no early end either, though more may have been published by then.
+        var hasEnded = data.readingProgress == ReadingProgress.Finished && data.HasEndedEarly == true && Finished(data) != data.AssetsGridV2?.Chapters.Count;
+        if (data.readingProgress is not (ReadingProgress.LastAvailableChapter or ReadingProgress.Finished) || hasEnded) return;
         if (Finished(data) >= GetAvailableChapters(data.ID)) return;
         data.readingProgress = ReadingProgress.Pause;
         SLS.Save();

@@ -66,7 +66,7 @@ public sealed class BookLoad
         if (versions.isBookWasDownloaded()) versions.BinVersion = version;
         else versions.InitFirstDownload(version);
 
-        var language = ServerManager.GetAvailableLanguageForThisBook(_book);
+        var language = continues ? LanguageIn(bin) : ServerManager.GetAvailableLanguageForThisBook(_book);
         var (meta, shared, grid, strings, music) = await Read(() => (
             BookFile.Read<AJLinkerMeta>(bin, _book, "Bin/Meta.json"),
             BookFile.Read<AJLinkerOutputBase>(bin, _book, "Bin/Base.json"),
@@ -74,7 +74,10 @@ public sealed class BookLoad
             BookFile.Read<AJLocalizInJSONFile>(bin, _book, $"Bin/SharedStrings/{language}.json"),
             ReadMusic(look)));
         if (_chapter < 1 || _chapter > Math.Min(grid.Chapters.Count, meta.ChaptersEntryPoints.Count))
-            throw new BookUnavailableException(BookTrouble.Gone, $"{_book} has no chapter {_chapter} in version {version}.");
+        {
+            var isPublished = _chapter <= BookInfo.GetAvailableChapters(_book);
+            throw new BookUnavailableException(isPublished ? BookTrouble.Damaged : BookTrouble.Gone, $"{_book} has no chapter {_chapter} in version {version}.");
+        }
 
         if (versions.AssetsGridV2 is null) versions.SetAssetsGridV2(grid);
         else versions.CheckAssetsGridV2Size(grid);
@@ -105,6 +108,11 @@ public sealed class BookLoad
             Characters = FindCharacters(meta, grid, chapters),
         });
     }
+
+    /// <summary>A chapter that goes on does so in a language that its version has: the player's own may have come later.</summary>
+    private string LanguageIn(Bundle bin) =>
+        ServerBookData.GetBook(_book)?.Languages.Select(language => language.EnglishName).FirstOrDefault(name => bin.Paths.Contains($"Assets/Bundles/{_book}/Bin/SharedStrings/{name}.json"))
+        ?? ServerManager.GetAvailableLanguageForThisBook(_book);
 
     /// <summary>
     /// A chapter that begins is read in the newest version; one that goes on keeps its own, and so do the chapters that it takes

@@ -16,15 +16,19 @@ public sealed partial class ServerBookData
     }
 
     /// <summary>The interface's language, or what stands in for it in this book.</summary>
-    public void SetSuitableLanguageCode()
+    public void SetSuitableLanguageCode() => SuitableLanguageCode = Languages.FirstOrDefault()?.LanguageCode;
+
+    /// <summary>The languages in which the book is offered, the one that suits the player best first.</summary>
+    public IEnumerable<TranslationAvailability> Languages
     {
-        var wanted = LocalizController.CurrentLanguageTag;
-        string[] wishes = wanted == "uk" ? [wanted, "ru", "en"] : [wanted, "en"];
-        var offered = BundleInfo.SelectMany(build => build.TranslationAvailability)
-            .Where(language => language.IsAvailable)
-            .Select(language => language.LanguageCode)
-            .ToList();
-        SuitableLanguageCode = Array.Find(wishes, offered.Contains) ?? offered.FirstOrDefault();
+        get
+        {
+            var wanted = LocalizController.CurrentLanguageTag;
+            string?[] wishes = wanted == "uk" ? ["en", "ru", wanted] : ["en", wanted];
+            return BundleInfo.SelectMany(build => build.TranslationAvailability)
+                .Where(language => language.IsAvailable)
+                .OrderByDescending(language => Array.IndexOf(wishes, language.LanguageCode));
+        }
     }
 
     /// <summary>Whether the book's text in a language was translated by machine.</summary>

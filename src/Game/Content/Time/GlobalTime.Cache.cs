@@ -10,6 +10,9 @@ public static partial class GlobalTime
     private const string CacheCountryKey = CachePrefix + "Country";
     private const string CacheTimeZoneKey = CachePrefix + "TimeZone";
     private const string CacheTimestampKey = CachePrefix + "LastSyncUtc";
+    private const string CacheRegionKey = CachePrefix + "DeviceRegion";
+
+    private static string DeviceRegion => RegionInfo.CurrentRegion.Name;
 
     /// <summary>Forgets the time that was learned, so that the next update asks again.</summary>
     public static void ForceClearCache()
@@ -17,7 +20,7 @@ public static partial class GlobalTime
         _refresh?.Stop();
         _lastSync = null;
         _wasInit = false;
-        foreach (var key in new[] { CacheEpochKey, CacheLocalKey, CacheCountryKey, CacheTimeZoneKey, CacheTimestampKey })
+        foreach (var key in new[] { CacheEpochKey, CacheLocalKey, CacheCountryKey, CacheTimeZoneKey, CacheTimestampKey, CacheRegionKey })
             Preferences.Delete(key);
         Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }
@@ -49,6 +52,7 @@ public static partial class GlobalTime
         Preferences.SetText(CacheLocalKey, OnDevice(CurrentLocalDateTime).UtcDateTime.ToString("O"));
         if (CountryCod.Length > 0) Preferences.SetText(CacheCountryKey, CountryCod);
         if (TimeZone.Length > 0) Preferences.SetText(CacheTimeZoneKey, TimeZone);
+        if (CountryIsFresh) Preferences.SetText(CacheRegionKey, DeviceRegion);
         Preferences.SetText(CacheTimestampKey, _lastSync!.Value.Ticks.ToString(CultureInfo.InvariantCulture));
         Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }

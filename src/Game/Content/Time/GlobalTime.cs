@@ -12,6 +12,9 @@ public static partial class GlobalTime
     /// <summary>A device clock that moves further by itself was set, or the machine has slept.</summary>
     private static readonly TimeSpan LargestStep = TimeSpan.FromMinutes(2);
 
+    /// <summary>As long as nobody could say where the player is, the services are asked again after this time.</summary>
+    private static readonly TimeSpan BetweenTries = TimeSpan.FromMinutes(1);
+
     // The reference: one moment in the player's time and in UTC, and when it was by the program's own clock.
     private static DateTime _local = Clock.LocalNow;
     private static DateTime _utc = Clock.UtcNow;
@@ -26,8 +29,20 @@ public static partial class GlobalTime
     private static bool _wasInit;
     private static Routine? _refresh;
 
+    /// <summary>The player is in another country than was known before.</summary>
+    public static readonly Signal CountryChanged = new();
+
     /// <summary>Two letters, as in "RU"; empty until known.</summary>
-    public static string CountryCod { get; internal set; } = "";
+    public static string CountryCod
+    {
+        get;
+        internal set
+        {
+            if (field == value) return;
+            field = value;
+            CountryChanged.Raise();
+        }
+    } = "";
 
     /// <summary>The country was asked for in this run, not remembered from an earlier one.</summary>
     public static bool CountryIsFresh { get; private set; }
@@ -60,8 +75,8 @@ public static partial class GlobalTime
     public static void UpdateTimeAndIpInfo()
     {
         if (!_wasInit) _wasInit = TryLoadCachedValues();
-        TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Remove(WatchDevice);
-        TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Add(WatchDevice);
+        TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Remove(AskAgainWhenNeeded);
+        TimeInvoker.Instance.OnUpdateUnscaledOneSecondEvent.Add(AskAgainWhenNeeded);
         if (_refresh is { IsDone: false }) Log.Info("[GlobalTime.UpdateTimeAndIpInfo] Already refreshing, skipping.");
         else if (_wasInit && !CacheExpired()) Log.Info("[GlobalTime.UpdateTimeAndIpInfo] Cache is valid, no refresh needed.");
         else _refresh = CoroutineRunner.StartRoutine(Refresh(mayTrustDevice: true));
@@ -74,17 +89,25 @@ public static partial class GlobalTime
     }
 
     /// <summary>While the machine sleeps, the program's own clock can stand still. Whether that was it, only the services know.</summary>
-    private static void WatchDevice()
+    private static void AskAgainWhenNeeded()
     {
+        if (_refresh is { IsDone: false }) return;
         var error = Clock.UtcNow - UtcNow;
-        if ((error - _deviceError).Duration() < LargestStep || _refresh is { IsDone: false }) return;
-        _deviceError = error;
-        Log.Info($"[GlobalTime] The device's clock was moved, or the machine has slept; it is {error.TotalMinutes:F0} minutes ahead.");
+        if ((error - _deviceError).Duration() >= LargestStep)
+        {
+            _deviceError = error;
+            Log.Info($"[GlobalTime] The device's clock was moved, or the machine has slept; it is {error.TotalMinutes:F0} minutes ahead.");
+        }
+        else if (CountryCod.Length > 0 || Clock.UtcNow - _lastSync < BetweenTries) return;
+
         _refresh = CoroutineRunner.StartRoutine(Refresh(mayTrustDevice: false));
     }
 
     private static bool CacheExpired()
     {
+        // Whoever has moved their device to another country may be there.
+        if (CountryCod.Length == 0 || Preferences.GetText(CacheRegionKey) != DeviceRegion) return true;
+
         // A last time that lies in the future is that of a clock that was ahead.
         if (_lastSync is not { } sync || Clock.UtcNow - sync > CacheLifetime || Clock.UtcNow < sync) return true;
 

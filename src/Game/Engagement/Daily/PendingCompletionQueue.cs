@@ -33,13 +33,10 @@ public sealed class PendingCompletionQueue
         return queue.items.Count;
     }
 
-    /// <summary>False when it had gone already.</summary>
-    public static bool Remove(string uuid)
+    public static void Remove(string uuid)
     {
         var queue = Load();
-        if (queue.items.RemoveAll(item => item.uuid == uuid) == 0) return false;
-        queue.Save();
-        return true;
+        if (queue.items.RemoveAll(item => item.uuid == uuid) > 0) queue.Save();
     }
 
     private void Save()

@@ -19,7 +19,8 @@ public static class VipOfferModal
     /// <summary>The dialog can be shown to this player.</summary>
     public static bool IsEnabled() => IsOffered && !ShopInfo.GetVIPSubscriptionState();
 
-    private static bool IsOffered => ServerManager.JsonData?.valuesBox is { toEnableVipOffer: true };
+    /// <summary>Somebody sells subscriptions to this player.</summary>
+    public static bool IsOffered => ServerManager.JsonData?.valuesBox is { toEnableVipOffer: true } && (StoreHandler.UseWebShop() || Purchaser.GetSold(EShopSection.VIP).Count > 0);
 
     /// <param name="source">Where the player was.</param>
     public static void Show(string source)
@@ -118,12 +119,12 @@ public static class VipOfferModal
             if (perk is not null) perks.Add(Perk(perk));
         card.Add(perks);
 
-        card.Add(Term("VipTierWeek", Purchaser.WeeklyVip, null, isMain: false));
-        card.Add(Term("VipTierMonth", Purchaser.MonthlyVip, "VipBadgeBestValue", isMain: true));
-        card.Add(Term("VipTierYear", Purchaser.AnnualVip, "VipBadgeBestPrice", isMain: false));
+        AddTerm("VipTierWeek", Purchaser.WeeklyVip, null, isMain: false);
+        AddTerm("VipTierMonth", Purchaser.MonthlyVip, "VipBadgeBestValue", isMain: true);
+        AddTerm("VipTierYear", Purchaser.AnnualVip, "VipBadgeBestPrice", isMain: false);
 
-        var renews = isPaidInRuStore ? "VipRuStoreRenew" : isPaidOnPage || !StoreBilling.Service.RenewsSubscriptions ? "VipNoAutoRenew" : "VipAutoRenewDisclaimer";
-        card.Add(Text($"{Localiz.G(renews)}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
+        var renews = isPaidInRuStore ? RuStoreNativeAdapter.Billing.RenewsSubscriptions : !isPaidOnPage && StoreBilling.Service.RenewsSubscriptions;
+        card.Add(Text($"{Localiz.G(!renews ? "VipNoAutoRenew" : isPaidInRuStore ? "VipRuStoreRenew" : "VipAutoRenewDisclaimer")}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
         var links = new SceneObject("Links") { new Row { Spacing = 44, Alignment = Alignment.Center } };
         if (isPaidInRuStore) AddStore(NativeGpPaymentsService.RestorePurchases, Settings.RuStoreSubscriptionsUrl);
         else if (!isPaidOnPage) AddStore(Purchaser.RestorePurchases, Settings.SubscriptionsUrl);
@@ -132,6 +133,11 @@ public static class VipOfferModal
         card.Add(links);
         card.Add(Link("VipLater", Close, Styles.Body));
         return new SceneObject("VipOfferPopupCanvas", Place.Stretch()) { Looks.Shade(beside), card };
+
+        void AddTerm(string nameKey, string sku, string? praiseKey, bool isMain)
+        {
+            if (StoreHandler.UseWebShop() || Purchaser.GetItemDataByMarketID(sku) is { } product && Purchaser.Sells(product)) card.Add(Term(nameKey, sku, praiseKey, isMain));
+        }
 
         void AddStore(Action restore, string subscriptions)
         {

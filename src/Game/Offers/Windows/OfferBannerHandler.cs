@@ -30,15 +30,18 @@ public sealed class OfferBannerHandler : BaseUnit
         amounts.Show(product.GetReward());
         _marketID = id;
         ShowPrice();
+        StoreHandler.Changed.Add(ShowPrice);
         button.OnEndAnimation.Add(() => OfferController.ShowOfferPopUp(product));
         countdown.SecondsLeft = () => OfferJournalManager.GetTimeLeft(offer);
         countdown.Finished.Add(() => OfferController.RefreshBanner(null));
         return this;
     }
 
-    /// <summary>The banner may be there before the store has opened.</summary>
-    public void ShowPrice()
+    protected override void OnDestroyed()
     {
-        if (_marketID is not null) priceTMP.Text = Localiz.GetLocalPrice(_marketID);
+        StoreHandler.Changed.Remove(ShowPrice);
+        base.OnDestroyed();
     }
+
+    private void ShowPrice() => priceTMP.Text = Localiz.GetLocalPrice(_marketID!);
 }

@@ -53,6 +53,25 @@ public static class BookSlots
         return [.. books.Where(book => book?.ID is { Length: > 0 } id && BaseId(id) == baseId).Select(book => SlotOf(book.ID)).Distinct().Order()];
     }
 
+    /// <summary>A slot that the player may open and that holds nothing yet; null when there is none.</summary>
+    public static int? FindFree(string bookId) => Enumerable.Range(1, MaxSlotsForPlayer()).Except(UsedSlots(bookId)).Cast<int?>().FirstOrDefault();
+
+    /// <summary>Goes on in another slot with all that this playthrough knows. This one stays as it is.</summary>
+    public static void BranchInto(string bookId, int slot)
+    {
+        var branch = BookInfo.GetBookLoadData(bookId).Copy();
+        (branch.ID, branch.ActiveSlot) = (SlotId(bookId, slot), 0);
+        SLS.Data.Books.Add(branch);
+        SetActiveSlot(bookId, slot);
+    }
+
+    /// <summary>Undoes <see cref="BranchInto"/>: the playthrough with this id is in play again.</summary>
+    public static void LeaveBranch(string bookId, int slot, string backTo)
+    {
+        BookInfo.RemoveBookData(SlotId(bookId, slot));
+        SetActiveSlot(bookId, SlotOf(backTo));
+    }
+
     /// <summary>The id under which the slot in play is saved.</summary>
     public static string ResolveActiveId(string bookId) =>
         string.IsNullOrEmpty(bookId) || IsSlotCopy(bookId) ? bookId : SlotId(bookId, GetActiveSlot(bookId));

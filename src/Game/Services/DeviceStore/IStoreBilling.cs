@@ -10,7 +10,8 @@ public interface IStoreBilling
     StoreProduct? Find(string? marketID);
 
     /// <summary>The listener hears how it ended.</summary>
-    void Buy(string marketID);
+    /// <param name="note">Kept with the payment, and handed back whenever that is reported.</param>
+    void Buy(string marketID, string note);
 
     /// <summary>Reports again what was paid for and has not been delivered.</summary>
     void ReportUndelivered();
@@ -31,7 +32,8 @@ public interface IStoreBilling
 public sealed record StoreProduct(string MarketID, string PriceText, decimal Price, string Currency);
 
 /// <param name="Receipt">JSON, with what the store has signed.</param>
-public sealed record StorePurchase(string MarketID, string TransactionID, string Receipt);
+/// <param name="Note">What the game has given the store with the purchase; empty for none.</param>
+public sealed record StorePurchase(string MarketID, string TransactionID, string Receipt, string Note);
 
 /// <param name="Expires">In UTC; null when the store doesn't say.</param>
 /// <param name="Receipt">JSON, with what the store has signed.</param>

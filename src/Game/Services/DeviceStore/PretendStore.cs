@@ -23,7 +23,8 @@ public sealed class PretendStore : IStoreBilling
 
     private static string FileName => Path.Combine(Folders.Data, "store.json");
 
-    private List<SoldProduct> Sold => _sold ??= ReadSold();
+    /// <summary>Nothing as long as the memory can't be read.</summary>
+    private IReadOnlyList<SoldProduct> Sold => _sold ?? [];
 
     public void Initialize(IReadOnlyList<InAppData> products, IStoreBillingListener listener) => Later(() =>
     {
@@ -34,6 +35,7 @@ public sealed class PretendStore : IStoreBilling
         }
 
         (_products, _listener) = (products, listener);
+        TryRemember();
         listener.OnInitialized();
         ReportUndelivered();
     });
@@ -41,12 +43,13 @@ public sealed class PretendStore : IStoreBilling
     public StoreProduct? Find(string? marketID) =>
         _products.FirstOrDefault(product => product.marketID == marketID) is { } product ? PriceList.Of(product, GlobalTime.CountryCod) : null;
 
-    public void Buy(string marketID)
+    public void Buy(string marketID, string note)
     {
         if (Fault == StoreFault.Refuses) Fail("The store was told to refuse.");
+        else if (!TryRemember()) Fail("Who has paid before can't be read, and must not be forgotten.");
         else PaymentSheet.Ask(Find(marketID)!, isPaid =>
         {
-            if (isPaid) Later(() => Sell(marketID));
+            if (isPaid) Later(() => Sell(marketID, note));
             else Fail("The player has changed their mind.");
         });
 
@@ -61,8 +64,9 @@ public sealed class PretendStore : IStoreBilling
 
     public void Restore(Action<bool, string> done)
     {
+        var canTell = _listener is not null && TryRemember();
         ReportUndelivered();
-        done(_listener is not null, $"{Sold.Count} payments are known.");
+        done(canTell, $"{Sold.Count} payments are known.");
     }
 
     public StoreSubscription? FindSubscription() =>
@@ -70,7 +74,7 @@ public sealed class PretendStore : IStoreBilling
             ? new StoreSubscription(latest.MarketID, latest.Expires, latest.GetReceipt())
             : null;
 
-    private void Sell(string marketID)
+    private void Sell(string marketID, string note)
     {
         var days = ShopInfo.GetSubscriptionDays(marketID);
         var product = new SoldProduct
@@ -78,12 +82,13 @@ public sealed class PretendStore : IStoreBilling
             MarketID = marketID,
             TransactionID = $"PC-{Guid.NewGuid():N}",
             Token = $"{Guid.NewGuid():N}",
+            Note = note,
             Expires = days > 0 ? DateTime.UnixEpoch.AddSeconds(GlobalTime.IntUnixEpochCurrentTime).AddDays(days) : null,
         };
-        Sold.Add(product);
+        _sold!.Add(product);
         if (!TryWrite())
         {
-            Sold.Remove(product);
+            _sold.Remove(product);
             _listener?.OnPurchaseFailed(marketID, "The disk refuses.");
             return;
         }
@@ -100,24 +105,32 @@ public sealed class PretendStore : IStoreBilling
 
     private void Report(SoldProduct product)
     {
-        if (_listener?.ProcessPurchase(new StorePurchase(product.MarketID, product.TransactionID, product.GetReceipt())) != true) return;
-        product.IsDelivered = true;
+        if (_listener?.ProcessPurchase(new StorePurchase(product.MarketID, product.TransactionID, product.GetReceipt(), product.Note)) != true) return;
+        (product.IsDelivered, product.Note) = (true, "");
         // Otherwise it is reported once more, which does no harm.
         TryWrite();
     }
 
-    /// <summary>A file that can't be understood must not keep anybody from buying.</summary>
-    private static List<SoldProduct> ReadSold()
+    /// <summary>A file that can't be understood must not keep anybody from buying. One that can't be read may be whole.</summary>
+    private bool TryRemember()
     {
+        if (_sold is not null) return true;
         try
         {
-            return JsonMapper.ReadWithoutNulls<List<SoldProduct>>(Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
+            _sold = JsonMapper.ReadWithoutNulls<List<SoldProduct>>(Encoding.UTF8.GetString(SafeFile.Read(FileName) ?? "[]"u8.ToArray())) ?? [];
         }
         catch (FormatException exception)
         {
             Log.Error($"[Store] What was sold before is lost: {exception.Message}");
-            return [];
+            _sold = [];
         }
+        catch (IOException exception)
+        {
+            Log.Warning($"[Store] What was sold before can't be read: {exception.Message}");
+            return false;
+        }
+
+        return true;
     }
 
     private bool TryWrite()

@@ -7,6 +7,9 @@ internal sealed class SoldProduct
     public string TransactionID = "";
     public string Token = "";
 
+    /// <summary>What the game wanted to have kept with the payment.</summary>
+    public string Note = "";
+
     /// <summary>The end of a subscription, in UTC.</summary>
     public DateTime? Expires;
 

@@ -13,6 +13,9 @@ public enum Greeting
     /// <summary>Today's, from the calendar.</summary>
     Present,
 
+    /// <summary>A gift for having read the first chapters.</summary>
+    Thanks,
+
     /// <summary>What this month's reading and playing has brought.</summary>
     Season,
 

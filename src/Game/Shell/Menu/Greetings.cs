@@ -47,7 +47,6 @@ public static class Greetings
     public static void BeginVisit()
     {
         HasJustAsked = IsPeaceTime;
-        NewDay.Look();
         Begin();
     }
 
@@ -111,7 +110,7 @@ public static class Greetings
     /// <summary>The player has asked for it, would miss it, or needs it now; or it is no window, and only flies to its counter.</summary>
     private static bool IsAwaited(Greeting kind) =>
         kind is Greeting.Welcome or Greeting.SupportReply or Greeting.Purchase or Greeting.OpenedLetter or Greeting.Letter
-            or Greeting.Chat or Greeting.NextStory or Greeting.Review or Greeting.Season or Greeting.Streak;
+            or Greeting.Chat or Greeting.NextStory or Greeting.Review or Greeting.Season or Greeting.Streak or Greeting.Thanks;
 
     private static bool IsQuestion(Greeting kind) =>
         kind is Greeting.Welcome or Greeting.FreeStory or Greeting.Offer or Greeting.Community or Greeting.AnotherStory or Greeting.Review;

@@ -15,33 +15,42 @@ public sealed partial class UIManager
     /// <summary>Raised when a book has opened.</summary>
     public Signal OnEndSuccessfulLoadEvent { get; } = new();
 
-    /// <summary>Opens a book for reading. While one is opening, another request is refused.</summary>
+    /// <summary>Opens a book for reading, whatever that costs elsewhere.</summary>
     /// <param name="rereadChapter">The chapter to read again, counted from 1; 0 for none.</param>
+    /// <inheritdoc cref="OpenBook"/>
+    public void StartBookLoad(string bookNameToLoad, bool toRestart, bool toRestartCurrentChapter, int rereadChapter, Action<bool>? onResult) => OpenBook(
+        bookNameToLoad,
+        rereadChapter > 0 ? BookOpening.Reread(bookNameToLoad, rereadChapter)
+            : toRestart ? BookOpening.Restart(bookNameToLoad)
+            : toRestartCurrentChapter ? BookOpening.RestartChapter(bookNameToLoad)
+            : BookOpening.Next(bookNameToLoad),
+        onResult);
+
+    /// <summary>Opens a book for reading. While one is opening, another request is refused.</summary>
     /// <param name="onResult">Told once whether the book is open.</param>
-    public void StartBookLoad(string bookNameToLoad, bool toRestart, bool toRestartCurrentChapter, int rereadChapter, Action<bool>? onResult)
+    public void OpenBook(string book, BookOpening opening, Action<bool>? onResult)
     {
         if (IsOpeningBook)
         {
-            Log.Info($"[UIManager] {bookNameToLoad} stays closed: another book is being opened.");
+            Log.Info($"[UIManager] {book} stays closed: another book is being opened.");
             onResult?.Invoke(false);
             return;
         }
 
         ServerFileDownloader.CheckBonusPictures();
         SoundC.Play(GameSoundE.M_LaunchStoryClick);
-        var plan = PlanFor(bookNameToLoad, toRestart, toRestartCurrentChapter, rereadChapter);
-        if (plan.Way == OpeningWay.NothingNew)
+        if (opening.Way == OpeningWay.NothingNew)
         {
             onResult?.Invoke(false);
             CreateInfoPopUp(new InfoConfig(Localiz.G("AllChaptersReadText"), Localiz.G("AllChaptersReadTitle")));
             return;
         }
 
-        FtueFunnel.Step("first_story_start", bookNameToLoad);
-        _opening = BookLoadingScreenController.CreateBookLoadingScreen(bookNameToLoad, popUpParent, true);
+        FtueFunnel.Step("first_story_start", book);
+        _opening = BookLoadingScreenController.CreateBookLoadingScreen(book, popUpParent, true);
         if (_opening is null) return;
         _opening.OnLoadResult = onResult;
-        StartRoutine(Open(_opening, plan, rereadChapter));
+        StartRoutine(Load(_opening, opening));
     }
 
     /// <inheritdoc cref="StartBookLoad"/>
@@ -55,16 +64,10 @@ public sealed partial class UIManager
     public void ContinueReading()
     {
         if (BookInfo.GetLastOpenedBook() is not { } book) return;
-        var plan = PlanFor(book);
-        var price = plan.Way is OpeningWay.NewChapter or OpeningWay.StartOver ? StoryPrices.ChapterOf(book, plan.Chapter) : 0;
-        if (SLS.ResourcesR3.TicketsR3.Value < price) StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.Home, price);
-        else PaidOpening.Open(book, EShopSection.Tickets, price, "start_chapter");
+        PaidOpening.Open(book, BookOpening.Next(book), PurchaseSourceEnum.Home);
     }
 
-    private static BookOpening PlanFor(string book, bool restartBook = false, bool restartChapter = false, int reread = 0) =>
-        BookOpening.Of(BookInfo.GetBookLoadData(book), BookInfo.GetAvailableChapters(book), restartBook, restartChapter, reread);
-
-    private IEnumerator Open(BookLoadingScreenController screen, BookOpening plan, int reread)
+    private IEnumerator Load(BookLoadingScreenController screen, BookOpening plan)
     {
         var (book, isOnline) = (screen.bookName, false);
         yield return InternetConnectionChecker.CheckInternetConnection(reached => isOnline = reached);
@@ -77,7 +80,8 @@ public sealed partial class UIManager
         var record = BookInfo.GetBookLoadData(book);
         var saved = plan.Way == OpeningWay.GoOn ? record.GetSnapshot(ESnapshotType.LastDialogPhrase)?.EntryObjectID : null;
         var begunIn = string.IsNullOrEmpty(saved) ? "" : record.GetChapterVersion(plan.Chapter);
-        var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, plan.Continues ? saved : null);
+        var continues = BookLoadingPolicy.ShouldContinue(record, plan.Chapter, restart: plan.Way != OpeningWay.GoOn);
+        var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, continues ? saved : null);
         screen.Follow(load);
         // Whoever runs the frames gives workers their time, but a pause between two attempts is none of their work.
         while (!load.Content.IsCompleted && !screen.WasLeft) yield return load.Reading;
@@ -100,7 +104,7 @@ public sealed partial class UIManager
             var trouble = (problem as BookUnavailableException)?.Trouble ?? BookTrouble.Damaged;
             OnFailedLoad(screen, plan.Chapter, load.HasBook ? "chapter_load_failed" : "book_load_failed", trouble);
         }
-        else if (Enter(book, plan, reread, load.Content.Result))
+        else if (Enter(book, plan, load.Content.Result))
         {
             OnEndSuccessfulLoad(screen);
             var hasLostPlace = GameController.instance!.BookC.HasLostPlace;
@@ -120,7 +124,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>Lets the story begin. If it can't, the book's record is again as it was.</summary>
-    private static bool Enter(string book, BookOpening plan, int reread, BookContent content)
+    private static bool Enter(string book, BookOpening plan, BookContent content)
     {
         var reader = GameController.instance!.BookC;
         var before = BookInfo.GetBookLoadData(book).Copy();
@@ -129,7 +133,7 @@ public sealed partial class UIManager
             plan.ApplyTo(book);
             BookInfo.GetBookLoadData(book).TakeVersions(content.Versions);
             Books.Content = content;
-            reader.PendingRereadChapter = reread;
+            reader.PendingRereadChapter = plan.Way == OpeningWay.Reread ? plan.Chapter : 0;
             reader.OpenBook(book);
             FtueFunnel.Step("first_chapter_open", book);
             return true;
@@ -139,6 +143,7 @@ public sealed partial class UIManager
             Log.Exception(exception, $"[UIManager] {book}");
             FtueFunnel.Step("first_chapter_open_failed", book);
             reader.PendingRereadChapter = 0;
+            if (plan.NewSlot > 0) BookSlots.LeaveBranch(book, plan.NewSlot, before.ID);
             BookInfo.RestoreBookData(before);
             return false;
         }
@@ -166,7 +171,8 @@ public sealed partial class UIManager
     private void OnFailedLoad(BookLoadingScreenController screen, int chapter, string stage, BookTrouble trouble)
     {
         TellOfFailure(screen, chapter, stage);
-        CreateInfoPopUp(new InfoConfig(Localiz.G(TextOf(trouble)), Localiz.G(trouble == BookTrouble.Offline ? "NoConnectionTitle" : "OpenBookFailedTitle"), () => CloseFailed(screen)));
+        var isWithdrawn = trouble == BookTrouble.Gone && chapter > BookInfo.GetAvailableChapters(screen.bookName);
+        CreateInfoPopUp(new InfoConfig(Localiz.G(isWithdrawn ? "OpenBookWithdrawnText" : TextOf(trouble)), Localiz.G(trouble == BookTrouble.Offline ? "NoConnectionTitle" : "OpenBookFailedTitle"), () => CloseFailed(screen)));
     }
 
     private static void TellOfFailure(BookLoadingScreenController screen, int chapter, string stage)

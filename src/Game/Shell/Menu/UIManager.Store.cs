@@ -24,10 +24,9 @@ public sealed partial class UIManager
         {
             _storeHandler.Owner.MoveLast();
             _storeHandler.Show();
-            return;
         }
+        else _storeHandler = StoreHandler.CreateStor(createdPageParent);
 
-        _storeHandler = StoreHandler.CreateStor(createdPageParent);
         StoreHandler.CreateAllPacks();
     }
 
@@ -45,13 +44,15 @@ public sealed partial class UIManager
         if (_bookBehindStore is not { } book) return;
         _bookBehindStore = null;
         // The next chapter would cost a ticket that nobody has agreed to.
-        if (PlanFor(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
+        if (BookOpening.Next(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
     }
 
-    /// <summary>Shows prices anew: in the store, once there is one, and on the banner of an offer.</summary>
+    /// <summary>Prices, offers or the subscription have changed: all that is open and shows them follows.</summary>
     public void UpdateStore()
     {
-        if (_storeHandler.IsAlive()) StoreHandler.CreateAllPacks();
-        offerBannersParent.Owner.GetBelow<OfferBannerHandler>()?.ShowPrice();
+        StoreHandler.CreateAllPacks();
+        OfferController.FollowStore();
+        VipOfferModal.RefreshNativePaymentDisclosure();
+        StoreHandler.Changed.Raise();
     }
 }

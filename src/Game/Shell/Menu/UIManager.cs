@@ -161,6 +161,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         base.OnCreated();
         if (Instance != this) return;
         ResourcesR3.Changed.Add(UpdateCurrencyInfo);
+        GlobalTime.CountryChanged.Add(UpdateStore);
         WaitDisplay.Show();
         safeArea.Owner.Need<FadeGroup>().Opacity = 0;
     }
@@ -192,6 +193,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     {
         GameController.OnInit.Remove(BeginWithPlayer);
         ResourcesR3.Changed.Remove(UpdateCurrencyInfo);
+        GlobalTime.CountryChanged.Remove(UpdateStore);
         _wallet?.Dispose();
         base.OnDestroyed();
     }

@@ -10,6 +10,8 @@ internal sealed class BuiltInRuStore : IRuStoreBilling
 {
     private const int Patience = 20;
 
+    public bool RenewsSubscriptions => false;
+
     public void AskAvailability(Action<string?> answered) => Ask<Offer>("products", null, offer => answered(offer is null ? "" : null));
 
     public void AskProducts(IReadOnlyCollection<string> skus, Action<IReadOnlyList<RuStoreProduct>?> answered) => Ask<Offer>("products", null, offer =>

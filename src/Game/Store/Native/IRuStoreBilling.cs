@@ -6,6 +6,9 @@ namespace Velmora.Game.Store.Native;
 /// </summary>
 public interface IRuStoreBilling
 {
+    /// <summary>A subscription goes on until the player ends it.</summary>
+    bool RenewsSubscriptions { get; }
+
     /// <param name="answered">Hears null when the store can sell, else why it can't.</param>
     void AskAvailability(Action<string?> answered);
 

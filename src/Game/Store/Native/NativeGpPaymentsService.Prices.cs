@@ -23,6 +23,10 @@ public sealed partial class NativeGpPaymentsService
     /// <summary>The product is paid for in the phone's second store now.</summary>
     public static bool UsesRuStore(string? sku) => FindProduct(sku) is not null;
 
+    /// <summary>The servers sell the product to nobody now, in whatever way.</summary>
+    public static bool Refuses(string sku) =>
+        IsForPlayer && Ready && Instance.HasConfiguration && Instance.Selection(sku).Provider == NativePaymentProvider.Disabled;
+
     /// <param name="label">As the store writes it.</param>
     /// <param name="price">In roubles.</param>
     /// <param name="recordDisplay">The player gets to see it. Who then buys pays this price or is asked again.</param>
@@ -93,6 +97,5 @@ public sealed partial class NativeGpPaymentsService
     private static void ShowPrices() => Guard.Run("[NativePayment] prices", () =>
     {
         if (UIManager.IsExist) UIManager.Instance!.UpdateStore();
-        VipOfferModal.RefreshNativePaymentDisclosure();
     });
 }

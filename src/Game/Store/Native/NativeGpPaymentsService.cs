@@ -42,7 +42,8 @@ public sealed partial class NativeGpPaymentsService : Component
     public static bool Ready =>
         PlayerIdentity.CanAuthenticate && SLS.Instance is { Initialized: true } && SLS.Data?.OwnerUserId is { Length: > 0 } owner && owner == PlayerIdentity.UserId;
 
-    private static bool IsForPlayer => BuildEnabled && GlobalTime.CountryCod == Country;
+    /// <summary>Whoever is in Russia pays by this way, or by the payment page to which it leads.</summary>
+    public static bool IsForPlayer => BuildEnabled && GlobalTime.CountryCod == Country;
 
     /// <summary>The website whose token the sections of the catalog use is mostly the same.</summary>
     internal static GameLogin Login => WebVnCatalog.SectionsHost == Payer.Website ? WebVnCatalog.Login : OwnLogin;

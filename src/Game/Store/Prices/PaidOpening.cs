@@ -1,17 +1,52 @@
 namespace Velmora.Game.Store.Prices;
 
 /// <summary>
-/// Opens books for a price. Each request carries its own payment, which is taken when that very request has opened the book:
-/// nobody pays for a book that stayed closed, nor twice for one that is open.
+/// Opens books for a price, which is taken when the book has opened: nobody pays for one that stayed closed, nor twice for one that is
+/// open. No place in a story is lost by it without a question.
 /// </summary>
 public static class PaidOpening
 {
-    /// <param name="price">In <paramref name="currency"/>, as the player has seen it. Covered by the balance.</param>
-    /// <param name="source">What the payment is called in reports.</param>
-    /// <param name="reread">The chapter to read again; 0 for none.</param>
-    public static void Open(string book, EShopSection currency, int price, string source, bool restart = false, int reread = 0) =>
-        UIManager.Instance?.StartBookLoad(book, restart, false, reread, opened =>
+    /// <param name="opening">As the player has seen it. Nobody pays more than that.</param>
+    /// <param name="from">Where the player is, should the balance be too small.</param>
+    /// <param name="onResult">Told whether the book is open. Not told of a player who thinks better of it when asked.</param>
+    public static void Open(string book, BookOpening opening, PurchaseSourceEnum from, Action<bool>? onResult = null)
+    {
+        if (SLS.ResourcesR3.GetCurrencyAmount(opening.Currency) < opening.Price)
         {
-            if (opened && price > 0) StoreHandler.UseCurrencies(currency, -price, source);
-        });
+            StoreHandler.CreateStorePopUp(opening.Currency, from, opening.Price);
+            onResult?.Invoke(false);
+        }
+        else if (opening.Way == OpeningWay.RestartBook)
+            Ask(Localiz.G("RestartBookQuestion"), Localiz.G("RestartBookButton"), Button("AskWindowYesButton", opening));
+        else if (opening.Way == OpeningWay.Reread && BookOpening.Next(book) is { Way: OpeningWay.GoOn, Chapter: var begun })
+        {
+            ButtonTemplateConfig[] besides = BookSlots.FindFree(book) is { } slot ? [Button("OpenInNewSlotButton", opening with { NewSlot = slot })] : [];
+            Ask(Localiz.G("LeaveChapterQuestion", begun, opening.Chapter), Localiz.G("PreBookRereadChip", opening.Chapter), [.. besides, Button("AskWindowYesButton", opening)]);
+        }
+        else Enter(opening);
+
+        ButtonTemplateConfig Button(string caption, BookOpening way) => new(() => Enter(way), Localiz.G(caption), way.Price, way.Currency);
+
+        void Enter(BookOpening way)
+        {
+            if (way.Way == OpeningWay.Reread) ZIRerarerir.TrackEvent("reread_chapter_open", "engagement", ("chapter", way.Chapter), ("cost", way.Price), ("book_id", book));
+            if (way.Way != OpeningWay.GoOn) TakeFreeStory(book, way.Chapter);
+            UIManager.Instance?.OpenBook(book, way, opened =>
+            {
+                // It may have become cheaper while it was loaded.
+                var price = Math.Min(way.Price, StoryPrices.Of(book, way));
+                if (opened && price > 0) StoreHandler.UseCurrencies(way.Currency, -price);
+                onResult?.Invoke(opened);
+            });
+        }
+    }
+
+    /// <summary>Lets today's free chapter count as begun. Whatever fails there, the book opens.</summary>
+    private static void TakeFreeStory(string book, int chapter) => Guard.Run("[PaidOpening] MarkStarted failed", () =>
+    {
+        if (FreeStoryDailyHandler.IsFreeChapter(book, chapter)) FreeStoryDailyHandler.MarkStarted(book, chapter);
+    });
+
+    private static void Ask(string question, string title, params ButtonTemplateConfig[] ways) =>
+        UIManager.CreateInfoPopUp(new InfoConfig(question, title, [new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")), .. ways]));
 }

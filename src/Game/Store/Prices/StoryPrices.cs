@@ -20,9 +20,14 @@ public static class StoryPrices
     /// <summary>Hearts for going straight to a chapter's end.</summary>
     public static int SkipChapter => Times(Values?.skipTheChapterCostInHearts, Factors?.HeartsFactor);
 
-    /// <summary>Tickets for this chapter: nothing if it is today's free one.</summary>
-    /// <param name="chapter">Counted from 1.</param>
-    public static int ChapterOf(string book, int chapter) => IsFreeToday(book, chapter) ? 0 : Chapter;
+    /// <summary>What it costs to open a book in this way. Going on costs nothing, and neither does today's free chapter.</summary>
+    public static int Of(string book, BookOpening opening) => opening.Way switch
+    {
+        OpeningWay.GoOn or OpeningWay.NothingNew => 0,
+        OpeningWay.RestartBook => RestartBook,
+        OpeningWay.RestartChapter => RestartChapter,
+        _ => IsFreeToday(book, opening.Chapter) ? 0 : Chapter,
+    };
 
     /// <summary>Called in each frame: an offer ends by itself.</summary>
     public static void FollowOffers()

@@ -43,6 +43,23 @@ public sealed class InAppData
         (GameType, eShopSection, IsAvailableForAds, toEnableForAdStore) = (other.GameType, other.eShopSection, other.IsAvailableForAds, other.toEnableForAdStore);
     }
 
+    /// <summary>Reads what <see cref="Write"/> has written; null when there is nothing, as with payments of older versions.</summary>
+    public static InAppData? Read(string text)
+    {
+        try
+        {
+            return JsonMapper.Read<InAppData>(text) is { marketID: not null } product ? product : null;
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"[Store] What was sold can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>To be written down with a payment: exactly what was sold is delivered, whatever has become of the product by then.</summary>
+    public string Write() => JsonMapper.Write(this);
+
     /// <summary>How much it gives of the currency in whose section it stands.</summary>
     public int GetCurrencyAmount() => eShopSection switch
     {

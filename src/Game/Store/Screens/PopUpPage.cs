@@ -34,7 +34,7 @@ public sealed class PopUpPage : BaseUnit
             EShopSection.LivesCount => Localiz.G("LivesComeBack"),
             _ => Localiz.G("ShortOfHearts"),
         };
-        var products = Purchaser.GetInAppDataByShopSection(currency);
+        var products = Purchaser.GetSold(currency);
         if (products.Find(product => product is { IsAvailableForAds: true, saleItemSet.adBonusLimits.timesToGetReward: 1 }) is { } free && new AdJournal(free).GetTimeLeft() == 0)
             OfferFilm(free);
 

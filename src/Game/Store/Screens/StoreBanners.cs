@@ -19,7 +19,7 @@ internal static class StoreBanners
     public static int Build(SceneObject parent)
     {
         var banners = new List<SceneObject>();
-        if (ServerManager.JsonData?.valuesBox?.toEnableVipOffer == true) banners.Add(ShopInfo.GetVIPSubscriptionState() ? CreateActiveVipBanner() : CreateVipBanner());
+        if (VipOfferModal.IsOffered) banners.Add(ShopInfo.GetVIPSubscriptionState() ? CreateActiveVipBanner() : CreateVipBanner());
         Guard.Run("[Store] scheduled offer banner skipped", () =>
         {
             if (CreateActiveScheduledOfferBanner() is { } offer) banners.Insert(0, offer);
@@ -52,7 +52,7 @@ internal static class StoreBanners
     private static SceneObject? CreateActiveScheduledOfferBanner()
     {
         if (OfferJournalManager.GetActiveOffer() is not { OfferMetaData: { OfferType: OfferType.Scheduled } offer } entry || entry.GetSecondsLeft() <= 0) return null;
-        if (Purchaser.GetOfferInAppData(entry) is not { saleItemSet: { } pack } product) return null;
+        if (Purchaser.GetOfferInAppData(entry) is not { saleItemSet: { } pack } product || !OfferController.IsOffered(product)) return null;
 
         var title = Localiz.G(offer.OfferName switch
         {

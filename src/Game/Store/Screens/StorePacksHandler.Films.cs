@@ -55,11 +55,7 @@ public sealed partial class StorePacksHandler
         hintPanel.Active = false;
     }
 
-    private void WatchFilm() => FilmPacks.Watch(inAppData, () =>
-    {
-        if (this.IsAlive()) UpdateAdsPackInfo();
-        OnClickedPopUpStorePack.Raise();
-    });
+    private void WatchFilm() => FilmPacks.Watch(inAppData, OnClickedPopUpStorePack.Raise);
 
     /// <summary>The button sleeps until the next film may be watched, and says how long.</summary>
     private void StartTimerCoroutine()

@@ -59,6 +59,7 @@ public sealed partial class StorePacksHandler : BaseUnit
         }
         else press.OnEndAnimation.Add(() => ShopInfo.ActivatePurchaseHandler(inAppData, purchaseSourceEnum));
 
+        StoreHandler.Changed.Add(Follow);
         return this;
     }
 
@@ -67,8 +68,15 @@ public sealed partial class StorePacksHandler : BaseUnit
 
     protected override void OnDestroyed()
     {
+        StoreHandler.Changed.Remove(Follow);
         StopTimerCoroutine();
         base.OnDestroyed();
+    }
+
+    private void Follow()
+    {
+        if (inAppData.IsAvailableForAds) UpdateAdsPackInfo();
+        else SetPriceInfo();
     }
 
     private static StorePacksHandler? Create(UIUnitsNames unit, InAppData data, SceneObject parent)
@@ -109,7 +117,7 @@ public sealed partial class StorePacksHandler : BaseUnit
     private string GetCrossedPrice()
     {
         if (Purchaser.GetYookassaCrossedPrice(inAppData.marketID!) is { Length: > 0 } onTheWeb) return onTheWeb;
-        var price = Purchaser.GetLocalizedPriceInDecimal(inAppData.marketID!);
+        var price = Purchaser.GetNumericPriceByID(inAppData.marketID!, out _);
         return Pack.profitValue > 0 && price > 0 ? Localiz.PriceLike(Localiz.GetLocalPrice(inAppData.marketID!), Math.Round(price * (1 + Pack.profitValue / 100m), 2)) : "";
     }
 

@@ -13,7 +13,7 @@ public sealed class StorePage : BaseUnit
     public required Toggle _storiesToggle { get; init; }
     public required Toggle _puzzleToggle { get; init; }
 
-    private bool IsVisible => Owner.IsActiveInTree && !HasLeft;
+    public bool IsVisible => Owner.IsActiveInTree && !HasLeft;
 
     public override Page SetValues(object? data) => this;
 
@@ -23,7 +23,7 @@ public sealed class StorePage : BaseUnit
         _dividers.Clear();
         _storiesParentPacks.DestroyAllChild();
         _puzzleParentPacks.DestroyAllChild();
-        if (IsVisible && !_wasWebShopShown && StoreHandler.UseWebShop())
+        if (!_wasWebShopShown && StoreHandler.UseWebShop())
         {
             _wasWebShopShown = true;
             AIChatWebView.ShowWebStore(Owner, section: null, "shop_auto");
@@ -48,7 +48,7 @@ public sealed class StorePage : BaseUnit
         var view = content.Parent!.Need<ScrollView>();
         view.Position = view.Position with { Y = 1 };
         var hidden = content.Rect.Height - content.Parent.Rect.Height;
-        var above = content.Children.TakeWhile(child => child != divider).Sum(child => child.Rect.Height + StoreTemplate.Gap);
+        var above = content.Children.TakeWhile(child => child != divider).Where(child => child.IsAlive()).Sum(child => child.Rect.Height + StoreTemplate.Gap);
         if (hidden > 0) view.Position = view.Position with { Y = 1 - Math.Min(1, above / hidden) };
     }
 
@@ -72,7 +72,7 @@ public sealed class StorePage : BaseUnit
     /// <param name="place">The first card's place in the order that they come in.</param>
     private void Fill(SceneObject parent, EShopSection section, string name, PurchaseSourceEnum source, int place = 0)
     {
-        var products = Purchaser.GetInAppDataByShopSection(section);
+        var products = Purchaser.GetSold(section);
         if (products.Count == 0) return;
         var divider = StoreTemplate.BuildDivider(name);
         parent.Add(divider);

@@ -28,7 +28,7 @@ public sealed class WebCheckoutRoute : IPaymentRoute
 
     public StorePrice? PriceOf(string marketID, bool toShow)
     {
-        if (!YookassaSDK.IsForPlayer || YookassaSDK.GetProduct(marketID) is not { } product) return null;
+        if (!YookassaSDK.IsForPlayer || NativeGpPaymentsService.Refuses(marketID) || YookassaSDK.GetProduct(marketID) is not { } product) return null;
         if (toShow) NativeGpPaymentsService.NoteLegacyPrice(marketID);
         var price = YookassaSDK.ApplyYookassaPriceMultiplier(product.price);
         return new StorePrice(YookassaSDK.FormatYookassaPrice(price), price, PaymentSource.YooKassa, YookassaSDK.GetCrossedPrice(price));

@@ -17,11 +17,12 @@ public sealed class YookassaSDKPurchaser : Component
 
     private readonly YookassaTransactionsManager _manager = new();
     private readonly Dictionary<Transaction, int> _tries = [];
+
+    /// <summary>Payments of this run, whose rewards are no surprise.</summary>
+    private readonly HashSet<Transaction> _begun = [];
+
     private Routine? _polling;
     private bool _isChecking;
-
-    /// <summary>What the payment page was last open for.</summary>
-    private string? _awaited;
 
     public static YookassaSDKPurchaser Instance
     {
@@ -35,9 +36,6 @@ public sealed class YookassaSDKPurchaser : Component
             return s_instance;
         }
     }
-
-    /// <summary>The player is still buying that, and nothing else.</summary>
-    private bool IsAwaited => !YookassaWebView.IsOpen && !Native.NativeGpPaymentsService.HasActiveCheckout && ShopInfo.CurrentInApp is { } product && product.marketID == _awaited;
 
     /// <summary>Those that are looked at in this run. The others wait on the disk for the next.</summary>
     private IEnumerable<Transaction> Pending => _manager.Transactions.Where(transaction => _tries.GetValueOrDefault(transaction) < MostTries);
@@ -53,24 +51,23 @@ public sealed class YookassaSDKPurchaser : Component
     public bool TryBegin(Transaction transaction)
     {
         if (!_manager.TryAdd(transaction)) return false;
+        _begun.Add(transaction);
         Watch();
         return true;
     }
 
-    /// <summary>The payment page has closed.</summary>
+    /// <summary>The payment page has closed, and the player can buy something else, whatever is still to come of it.</summary>
     /// <param name="item">The product that it was open for.</param>
     /// <param name="farewell">The text that the player reads when nobody knows yet how the payment has ended; null for none.</param>
     public void PageClosed(string item, string? farewell)
     {
-        _awaited = item;
-        EndUnlessPending();
+        ShopInfo.EndPurchase();
         StartRoutine(Look());
 
         IEnumerator Look()
         {
             yield return CheckTransactions();
-            // The purchase goes on until the payment has ended.
-            if (farewell is not null && IsAwaited) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(farewell), ""));
+            if (farewell is not null && !ShopInfo.IsPurchaseInProgress && _manager.Transactions.Any(transaction => transaction.Item == item)) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(farewell), ""));
         }
     }
 
@@ -110,7 +107,7 @@ public sealed class YookassaSDKPurchaser : Component
 
     private void Credit(Transaction transaction)
     {
-        if (YookassaSDK.GetProduct(transaction.Item) is not { } product || Purchaser.GetItemDataByMarketID(transaction.Item) is null)
+        if (_manager.FindSale(transaction) is not { } sale)
         {
             Miss(transaction);
             return;
@@ -118,10 +115,10 @@ public sealed class YookassaSDKPurchaser : Component
 
         var isNew = !PurchaseJournalManager.Has(transaction.ID);
         // Not yet in the save: perhaps the disk refuses. It stays, and comes again with the next look.
-        if (!ShopInfo.PurchaseComplete(transaction.Item, transaction.ID, "", PaymentSource.YooKassa, (decimal)product.price, "RUB")) return;
+        if (!ShopInfo.PurchaseComplete(transaction.Item, transaction.ID, "", PaymentSource.YooKassa, (decimal)sale.Price, "RUB", sale.Product, _begun.Contains(transaction))) return;
         _manager.Remove(transaction);
         TrackFlow(isNew ? "credited" : "duplicate_suppressed", transaction.Item);
-        if (isNew) AnalyticsC.RealPayment(transaction.ID, product.price, transaction.Item, "RUB");
+        if (isNew) AnalyticsC.RealPayment(transaction.ID, sale.Price, transaction.Item, "RUB");
     }
 
     private void Miss(Transaction transaction)
@@ -137,13 +134,6 @@ public sealed class YookassaSDKPurchaser : Component
     {
         _manager.Remove(transaction);
         TrackFlow(YookassaWebView.IsOpen ? "canceled_visible" : "canceled_silent", transaction.Item);
-        EndUnlessPending();
-    }
-
-    /// <summary>Lets the player buy something else, unless the money for this may still come.</summary>
-    private void EndUnlessPending()
-    {
-        if (IsAwaited && !_manager.Transactions.Any(transaction => transaction.Item == _awaited)) ShopInfo.EndPurchase();
     }
 
     private static void TrackFlow(string stage, string? item = null, int? number = null) =>

@@ -10,6 +10,7 @@ namespace Velmora.Game.Store.WebCheckout;
 public sealed partial class YookassaTransactionsManager
 {
     private const string TransactionsKey = "YookassaTransactions";
+    private const string SalesKey = "YookassaSales";
     private const string EmailKey = "YKS_LastEmail";
     private const int Patience = 15;
 
@@ -20,6 +21,9 @@ public sealed partial class YookassaTransactionsManager
            where parts.Length > 1 && parts[0].Length > 0
            select new Transaction(parts[0], parts[1]),
     ];
+
+    /// <summary>By the payment's number. Payments of older versions have none.</summary>
+    private readonly Dictionary<string, Sale> _sales = ReadSales();
 
     public static bool AreStored => Preferences.GetText(TransactionsKey).Length > 0;
 
@@ -33,16 +37,20 @@ public sealed partial class YookassaTransactionsManager
     {
         if (_transactions.Contains(transaction)) return true;
         _transactions.Add(transaction);
+        if (Sale.Of(transaction.Item) is { } sale) _sales[transaction.ID] = sale;
         if (TryStore()) return true;
-        _transactions.Remove(transaction);
+        Forget(transaction);
         Write();
         return false;
     }
 
+    /// <summary>What the player has paid for, also when it is sold no more; null when nobody can say.</summary>
+    public Sale? FindSale(Transaction transaction) => _sales.GetValueOrDefault(transaction.ID) ?? Sale.Of(transaction.Item);
+
     /// <summary>The payment has ended. Should the disk refuse, it is looked at once more after the next start, which does no harm.</summary>
     public void Remove(Transaction transaction)
     {
-        _transactions.Remove(transaction);
+        Forget(transaction);
         TryStore();
     }
 
@@ -72,7 +80,30 @@ public sealed partial class YookassaTransactionsManager
         Preferences.FlushSoon().LogFailure("[YookassaSDK]");
     }
 
-    private void Write() => Preferences.SetText(TransactionsKey, string.Join(';', _transactions.Select(transaction => $"{transaction.ID}={transaction.Item}")));
+    private static Dictionary<string, Sale> ReadSales()
+    {
+        try
+        {
+            return JsonMapper.ReadWithoutNulls<Dictionary<string, Sale>>(Preferences.GetText(SalesKey)) ?? [];
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"[YookassaSDK] What was sold can't be read: {exception.Message}");
+            return [];
+        }
+    }
+
+    private void Forget(Transaction transaction)
+    {
+        _transactions.Remove(transaction);
+        _sales.Remove(transaction.ID);
+    }
+
+    private void Write()
+    {
+        Preferences.SetText(TransactionsKey, string.Join(';', _transactions.Select(transaction => $"{transaction.ID}={transaction.Item}")));
+        Preferences.SetText(SalesKey, _sales.Count > 0 ? JsonMapper.Write(_sales) : "");
+    }
 
     private bool TryStore()
     {

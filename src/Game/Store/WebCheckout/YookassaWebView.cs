@@ -21,15 +21,20 @@ public sealed partial class YookassaWebView : Component, IBackTarget
 
     private bool _awaitingExternalPayment;
 
+    /// <summary>Host and path of the page that is shown or on its way.</summary>
+    private string _page = "";
+
+    private bool _hasFailed;
+
     private YookassaWebView(YookassaSDKProduct product, string address)
     {
         (_item, _address) = (product.id, address);
         _cover = new WebPageCover(Load);
         Page = new WebView { Hook = HookPattern(), Language = LocalizController.CurrentLanguageTag };
         Page.Started.Add(OnStarted);
-        Page.Loaded.Add(_ => _cover.Lift());
+        Page.Loaded.Add(_ => OnLoaded());
         Page.Failed.Add(OnFailed);
-        Page.HttpFailed.Add(problem => Log.Warning($"[YookassaWebView] {problem}"));
+        Page.HttpFailed.Add(OnHttpFailed);
         Page.Hooked.Add(OnHooked);
         Page.Ended.Add(HideView);
         BackButton = YookassaWebViewTemplate.Corner("Back", 0, "UI/back", Page.Back);
@@ -108,22 +113,38 @@ public sealed partial class YookassaWebView : Component, IBackTarget
 
     private void Load()
     {
+        _hasFailed = false;
         _cover.Wait();
         Page.Open(_address);
+    }
+
+    private void OnLoaded()
+    {
+        // What comes after a failure is an empty sheet.
+        if (!_hasFailed) _cover.Lift();
     }
 
     private void OnFailed(string reason)
     {
         Log.Warning($"[YookassaWebView] {reason}");
+        _hasFailed = true;
         // Whoever began anew after the payment has begun might pay twice.
         if (_farewell is null) _cover.ShowProblem();
         else HideView();
     }
 
+    /// <summary>A bank's page may well say something beside its refusal, and a page can do without a picture. Ours has nothing else.</summary>
+    private void OnHttpFailed(string problem)
+    {
+        if (problem.EndsWith($" {_page}", StringComparison.Ordinal) && _page.StartsWith(new Uri(GameController.bundles_url).Host, StringComparison.Ordinal)) OnFailed(problem);
+        else Log.Warning($"[YookassaWebView] {problem}");
+    }
+
     private void OnStarted(string url)
     {
         if (!IsOpen || !Uri.TryCreate(url, UriKind.Absolute, out var address)) return;
-        Log.Info($"[YookassaWebView] {WebView.HostAndPath(url)}");
+        _page = WebView.HostAndPath(url);
+        Log.Info($"[YookassaWebView] {_page}");
         var isFromGame = url.StartsWith("velmora://payment/", StringComparison.OrdinalIgnoreCase);
         if (!isFromGame && !IsTrusted(address)) return;
 

@@ -6,8 +6,7 @@ namespace Velmora.Game.Story.Ending;
 /// <param name="WasReadBefore">In whatever save slot.</param>
 /// <param name="Reward">Hearts for the chapter.</param>
 /// <param name="IsDoubled">The player has had them twice, as a subscriber.</param>
-/// <param name="Next">The chapter that follows; null when there is none yet.</param>
-public sealed record ChapterEnd(string Book, int Chapter, bool EndsBook, bool WasReadBefore, int Reward, bool IsDoubled, int? Next)
+public sealed record ChapterEnd(string Book, int Chapter, bool EndsBook, bool WasReadBefore, int Reward, bool IsDoubled)
 {
     /// <summary>
     /// Enters the end of the chapter into the save, gives its reward, and tells whoever wants to know. Null, with a line in the log,
@@ -42,10 +41,7 @@ public sealed record ChapterEnd(string Book, int Chapter, bool EndsBook, bool Wa
         ReadingNews.Tell(new ChapterFinished(book, chapter, !wasReadBefore, endsBook));
 
         var (reward, isDoubled) = Give(wasReadBefore);
-        var goesOn = !endsBook && record.readingProgress != ReadingProgress.LastAvailableChapter;
-        var reader = end.bookController ?? GameController.instance?.BookC;
-        return new ChapterEnd(
-            book, chapter, endsBook, wasReadBefore, reward, isDoubled, goesOn ? Math.Max(reader?.GetActualChapterN(book) ?? 0, chapter + 1) : null);
+        return new ChapterEnd(book, chapter, endsBook, wasReadBefore, reward, isDoubled);
     }
 
     /// <summary>Keeps the player's statistics. Returns whether the chapter was read before.</summary>

@@ -4,21 +4,23 @@ namespace Velmora.Game.Story.Ending;
 
 public sealed partial class EndChapterHandler
 {
-    private int _quotedTickets;
     private bool _waitingForVip;
 
     /// <summary>Tickets for the chapter that "continue" opens.</summary>
-    public int NextChapterCost() => _end is { Next: { } next } ? Math.Max(0, StoryPrices.ChapterOf(_end.Book, next)) : 0;
+    public int NextChapterCost() => _end is { EndsBook: false } ? BookOpening.Next(_end.Book).Price : 0;
 
     public void RefreshContinuePrice()
     {
         if (this.IsAlive() && !_leavingChapter && !_waitingForVip) QuoteContinue(NextChapterCost());
     }
 
-    private void SetUpContinue()
+    private void ShowWayOn(ChapterEnd end)
     {
+        var next = BookOpening.Next(end.Book);
+        discriptionTMP.Text = Describe(end, next);
+        if (next.Way != OpeningWay.NewChapter) return;
         continueButton.Owner.Active = true;
-        continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), NextChapterCost(), EShopSection.Tickets));
+        continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), next.Price, next.Currency));
         StoryPrices.Changed.Add(RefreshContinuePrice);
     }
 
@@ -52,27 +54,14 @@ public sealed partial class EndChapterHandler
 
     private void ContinueAtCurrentPrice()
     {
-        _quotedTickets = NextChapterCost();
-        QuoteContinue(_quotedTickets);
-        if (_quotedTickets > SLS.ResourcesR3.TicketsR3.Value)
-        {
-            StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.EndWindow, _quotedTickets);
-            return;
-        }
-
+        var next = BookOpening.Next(_end!.Book);
+        QuoteContinue(next.Price);
         _leavingChapter = true;
-        UIManager.Instance!.LoadBook(_end!.Book, FinishContinue);
+        PaidOpening.Open(_end.Book, next, PurchaseSourceEnum.EndWindow, FinishContinue);
     }
 
-    /// <summary>Takes the tickets only once the chapter is open, and never more than were asked for.</summary>
     private void FinishContinue(bool opened)
     {
-        if (opened)
-        {
-            var tickets = Math.Min(_quotedTickets, NextChapterCost());
-            if (tickets > 0) StoreHandler.UseCurrencies(EShopSection.Tickets, -tickets);
-        }
-
         if (!this.IsAlive()) return;
         _leavingChapter = opened;
         if (opened) Hide();

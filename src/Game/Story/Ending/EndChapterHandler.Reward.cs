@@ -69,20 +69,28 @@ public sealed partial class EndChapterHandler
         var stats = SLS.Data?.Stats;
         var values = ServerManager.JsonData?.valuesBox;
         var threshold = Math.Max(1, values?.rateWindowsAppearance is [var first, ..] ? first : 1);
-        if (stats is null || stats.RateGiftReceived || _end is null or { WasReadBefore: true } || stats.TotalChaptersCount != threshold) yield break;
+        if (stats is null || stats.RateGiftReceived || _end is null or { WasReadBefore: true } || stats.TotalChaptersCount < threshold) yield break;
 
+        // Whoever reads on at once finds it in the menu.
+        Greetings.Add(Greeting.Thanks, ShowGift);
         yield return Wait.RealSeconds(1);
         // The player may be watching a film by now.
-        while (this.IsAlive() && !_leavingChapter && Overlays.Top?.Get<EndChapterHandler>() != this) yield return null;
-        if (!this.IsAlive() || _leavingChapter || stats != SLS.Data?.Stats || stats.RateGiftReceived) yield break;
-        var (hearts, tickets) = (values?.heartsBonusBeforeRating ?? 0, values?.ticketsBonusBeforeRating ?? 0);
+        while (!_leavingChapter && Overlays.Top?.Get<EndChapterHandler>() != this) yield return null;
+        if (_leavingChapter) yield break;
         Greetings.NoteWindow();
-        // It comes once in a lifetime, so whoever closes it has it too.
-        void Take() => GrantPlayingGift(stats, hearts, tickets);
-        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RecieveGratitudeText"), Localiz.G("GiftForPlayingTitle").ToUpper(CultureInfo.CurrentCulture),
-        [
-            new ButtonTemplateConfig(Take, Localiz.G("GetAGiftButtonText")),
-        ])
-        { actionToAdOnHide = Take })?.ToShowCurrencyPanel(hearts, tickets);
+        ShowGift();
+
+        void ShowGift()
+        {
+            if (stats != SLS.Data?.Stats || stats.RateGiftReceived) return;
+            var (hearts, tickets) = (values?.heartsBonusBeforeRating ?? 0, values?.ticketsBonusBeforeRating ?? 0);
+            // It comes once in a lifetime, so whoever closes it has it too.
+            void Take() => GrantPlayingGift(stats, hearts, tickets);
+            UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("RecieveGratitudeText"), Localiz.G("GiftForPlayingTitle").ToUpper(CultureInfo.CurrentCulture),
+            [
+                new ButtonTemplateConfig(Take, Localiz.G("GetAGiftButtonText")),
+            ])
+            { actionToAdOnHide = Take })?.ToShowCurrencyPanel(hearts, tickets);
+        }
     }
 }

@@ -44,8 +44,14 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
         ShowTexts(_end);
         if (_end.IsDoubled) ShowDoubled();
         else if (!ShopInfo.GetVIPSubscriptionState()) OfferFilm();
-        if (_end.Next is not null) SetUpContinue();
         return this;
+    }
+
+    /// <summary>Only now has the book gone on to its next chapter.</summary>
+    protected override void OnFirstUpdate()
+    {
+        if (_end is { EndsBook: false }) ShowWayOn(_end);
+        base.OnFirstUpdate();
     }
 
     protected override void OnDestroyed()
@@ -61,11 +67,20 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
             : Localiz.G("EndChapterRewardText").Replace("{0}", $"{end.Chapter}");
         ShowReward(end.Reward);
         discriptionTMP.Owner.Active = !end.EndsBook;
-        discriptionTMP.Text = WithTitle(BookInfo.GetLocalizedChapterDescriptionForBook(end.Book, end.Chapter));
-        if (end.Next is null) discriptionTMP.Text += "\n" + Localiz.G("AllChaptersReadTitle");
     }
 
-    /// <summary>The first of several lines is the chapter's title, and looks like one.</summary>
-    private static string WithTitle(string description) =>
-        description.Split('\n', 2) is [var title, var rest] ? $"<b>{title}</b>\n{rest}" : description;
+    /// <summary>The chapter's title, and what was promised of the one that comes.</summary>
+    private static string Describe(ChapterEnd end, BookOpening next)
+    {
+        var (title, promise) = BookInfo.DescribeChapter(end.Book, end.Chapter);
+        if (next.Way != OpeningWay.NewChapter) promise = $"{promise}\n{Localiz.G("AllChaptersReadTitle")}".Trim();
+        else if (next.Chapter != end.Chapter + 1)
+        {
+            // Whoever has read an old chapter again comes back to where they were.
+            var number = Localiz.G("PreBookRereadChip", next.Chapter);
+            promise = $"{number} · {BookInfo.DescribeChapter(end.Book, next.Chapter).Title}\n{BookInfo.DescribeChapter(end.Book, next.Chapter - 1).Promise}";
+        }
+
+        return promise.Length > 0 ? $"<b>{title}</b>\n{promise}" : title;
+    }
 }

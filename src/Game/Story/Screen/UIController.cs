@@ -83,10 +83,16 @@ internal sealed class UIController : Component, IReadingScreen
         var shell = UIManager.Instance!;
         UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("StoryStuckText"), Localiz.G("StoryStuckTitle"),
         [
-            new ButtonTemplateConfig(() => shell.LoadBook(_reader.BookID, false, toRestartCurrentChapter: true, 0), Localiz.G("ChapterSwitcherRestart")),
+            new ButtonTemplateConfig(Restart, Localiz.G("ChapterSwitcherRestart")),
             new ButtonTemplateConfig(shell.ExitReadingState, Localiz.G("InBookEndChapterCloseButton")),
         ])
         { actionToAdOnHide = shell.ExitReadingState });
+
+        // Nobody is left standing before the line from which nothing leads on.
+        void Restart() => shell.StartBookLoad(_reader.BookID, false, toRestartCurrentChapter: true, 0, opened =>
+        {
+            if (!opened) shell.ExitReadingState();
+        });
     }
 
     public void ShowEndChapterWindow(bool isEndBook)

@@ -66,13 +66,10 @@ public sealed class ChapterSwitcherPanel : Component
 
     private void OnClickRestartChapter()
     {
-        var price = StoryPrices.RestartChapter;
-        if (!MayBuy(price)) return;
-        UIManager.Instance!.StartBookLoad(_bookController!.BookID, false, true, 0, opened =>
-        {
-            _isBusy = false;
-            if (opened) StoreHandler.UseCurrencies(EShopSection.Hearts, -price, "restart_chapter");
-        });
+        var book = _bookController!.BookID;
+        var opening = BookOpening.RestartChapter(book);
+        if (!MayBuy(opening.Price)) return;
+        PaidOpening.Open(book, opening, PurchaseSourceEnum.PreviewWindow, _ => _isBusy = false);
         ToSwitchPanel();
     }
 

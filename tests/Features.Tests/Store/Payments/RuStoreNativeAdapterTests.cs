@@ -62,6 +62,8 @@ public sealed class RuStoreNativeAdapterTests : IDisposable
 
     private sealed class Store : IRuStoreBilling
     {
+        public bool RenewsSubscriptions => true;
+
         public bool Throws { get; set; }
 
         /// <summary>Null keeps it silent.</summary>

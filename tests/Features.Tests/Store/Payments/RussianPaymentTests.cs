@@ -24,9 +24,14 @@ public sealed class RussianPaymentTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Every_pack_that_costs_money_can_be_bought_in_roubles() => Assert.All(
-        Purchaser.Purchases.Where(product => product is { typeCurrency: TypeCurrency.Hard, IsAvailableForAds: false }),
-        product => Assert.Matches("₽|руб", $"{product.marketID} {Purchaser.GetPriceByID(product.marketID!)}"));
+    public void Every_pack_and_offer_that_costs_money_can_be_bought_in_roubles()
+    {
+        _game.Restart();
+        Begin(keepOffers: true);
+        var paid = Purchaser.Purchases.Where(product => product is { typeCurrency: TypeCurrency.Hard, IsAvailableForAds: false } && product.GetOfferType() != OfferType.Free).ToArray();
+        Assert.Contains(paid, product => product.GetOfferType() is not null);
+        Assert.All(paid, product => Assert.Matches("₽|руб", $"{product.marketID} {Purchaser.GetPriceByID(product.marketID!)}"));
+    }
 
     /// <summary>What has just reached a disk, here or on the servers, when the game is killed; and whether the player has paid by then.</summary>
     [Theory]
@@ -150,6 +155,20 @@ public sealed class RussianPaymentTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_the_servers_refuse_says_so_and_can_be_tried_again()
+    {
+        _game.Server.Faults["/yookassa/"] = new Fault.Status(500);
+        Buy(OnPage);
+        _game.Stage.UntilText("Try again");
+        _game.Stage.Run(1);
+        _game.Server.Faults["/yookassa/"] = null;
+        _game.Stage.Tap("Try again");
+        OpenPage();
+        _game.Stage.Run(1);
+        Assert.DoesNotContain("Try again", _game.Stage.Texts);
+    }
+
+    [Fact]
     public void When_the_servers_are_slow_to_hear_of_a_payment_the_player_is_told_and_gets_it_later()
     {
         _game.Server.Faults["web_payment"] = new Fault.Status(500);
@@ -212,23 +231,87 @@ public sealed class RussianPaymentTests : IDisposable
         _game.Restart();
         _game.EnterMenu();
         VipOfferModal.Show("store");
-        _game.Stage.UntilText("No auto-renewal");
+        _game.Stage.Run(1);
+        Assert.DoesNotContain("Restore", _game.Stage.Texts);
 
         _game.Server.Faults["native-payments"] = null;
         _game.Stage.Run(10);
         NativeGpPaymentsService.RestorePurchases();
-        _game.Stage.UntilText("Renewed by RuStore");
-        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("No auto-renewal"));
+        _game.Stage.UntilText("Restore");
+        // Neither way takes money by itself.
+        Assert.Contains(_game.Stage.Texts, text => text.Contains("No auto-renewal"));
     }
 
+    /// <summary>The order is made, nobody knows yet whether it is paid, and the player would rather have something else.</summary>
     [Fact]
-    public void What_is_paid_for_and_missing_from_the_configuration_waits_until_it_is_back()
+    public void Whoever_closes_the_page_with_an_open_order_can_buy_at_once_and_still_gets_what_is_paid_later()
     {
         Buy(OnPage);
         OpenPage();
         Order();
-        ServerManager.JsonData!.YookassaProducts!.Clear();
+        var order = _browser.Address;
+        _game.Stage.Tap(World.Find("YookassaWebView")!.FindBelow(CloseButton.Name)!);
+        _game.Stage.UntilText("being checked");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Buy(InStore);
+        _game.Stage.UntilText("Pay");
+
+        // Meanwhile the money for the first one comes, by a bank's program.
+        _browser.Send(Page, $"order={order.Split("orderId=")[1]}");
+        _game.Stage.Until(() => _game.Hearts == _before + 30, what: "The pack from the page");
+        Assert.True(ShopInfo.IsPurchaseInProgress);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        _game.Stage.Tap("Pay");
+        _game.Stage.Until(() => _game.Hearts == _before + 50, what: "The pack from the store");
+        _game.Stage.Run(5);
+        Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("earlier purchase"));
+    }
+
+    /// <summary>The player is on the payment page when an update takes the pack out of the catalogue, or makes it smaller.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_sold_is_delivered_whatever_has_become_of_it(bool isWithdrawn)
+    {
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        _game.Server.Faults["web_payment"] = new Fault.Status(500);
         PayOnPage();
+        _game.Stage.UntilText("Your payment went through");
+        _game.Kill();
+
+        _game.Server.Faults["web_payment"] = null;
+        ServerManager.ServerStoriesJSONDataEvent.Add(index =>
+        {
+            index.YookassaProducts!.RemoveAll(product => isWithdrawn && product.id == OnPage);
+            var pack = index.storePackSet!.Single(pack => pack.marketID == OnPage);
+            if (isWithdrawn) pack.toExcludePackFromStore = true;
+            else pack.heartsAmount = 1;
+        });
+        Begin();
+        _game.Stage.Run(12);
+        Assert.Equal(_before + 30, _game.Hearts);
+    }
+
+    /// <summary>Payments of older versions have only the pack's name.</summary>
+    [Fact]
+    public void A_payment_for_a_pack_that_nobody_knows_waits_until_it_is_back()
+    {
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        _game.Server.Faults["web_payment"] = new Fault.Status(500);
+        PayOnPage();
+        _game.Stage.UntilText("Your payment went through");
+        _game.Kill();
+
+        _game.Server.Faults["web_payment"] = null;
+        Preferences.Delete("YookassaSales");
+        ServerManager.ServerStoriesJSONDataEvent.Add(index => index.YookassaProducts!.RemoveAll(product => product.id == OnPage));
+        Begin();
         _game.Stage.Run(130);
         Assert.Equal(_before, _game.Hearts);
 
@@ -263,10 +346,10 @@ public sealed class RussianPaymentTests : IDisposable
     private bool ServersKnow(string text) => Directory.EnumerateFiles(_game.PlayersFolder, "*.json").Any(file => File.ReadAllText(file).Contains(text, StringComparison.Ordinal));
 
     /// <summary>The menu, with the prices of the store on the screen.</summary>
-    private void Begin()
+    private void Begin(bool keepOffers = false)
     {
         _game.Stage.Browser = _browser;
-        _game.EnterMenu();
+        _game.EnterMenu(keepOffers: keepOffers);
         _game.Stage.Until(() => Purchaser.GetPriceByID(InStore) == "99 ₽", what: "The price");
     }
 }
