@@ -27,20 +27,20 @@ internal sealed partial class ChapterCompiler
 
         foreach (var answer in answers) Name(answer, $"{asked.Text.Texts[0]}|{texts[answer].Texts[0]}");
 
-        var name = Unique($"{_chapter.Start.Id}.choice.{StringTable.Fingerprint(string.Join('|', asked.Text.Texts))}");
-        InEachCase(tests, holds =>
+        var name = Unique($"{_chapter.Start.Id}.choice.{StringTable.Fingerprint(asked.Text.Texts[0])}");
+        InEachCase(before ?? asked, tests, known =>
         {
-            var offered = answers.Where(answer => IsOffered(answer, holds)).ToList();
+            var offered = answers.Where(answer => IsOffered(answer, known.Holds)).ToList();
             if (offered.Count is < 2 or > 4) throw line.Mistake($"There are cases in which this choice offers {offered.Count} answers; two to four are possible.");
 
             // Statistics count answers by the choice's name and their position, so a choice with other answers needs another name.
             var isWhole = offered.Count == answers.Count;
-            var root = Say(before ?? asked, holds, isWhole ? name : $"{name}.{string.Concat(offered.Select(answer => answers.IndexOf(answer)))}");
+            var root = Say(before ?? asked, known, isWhole ? name : $"{name}.{string.Concat(offered.Select(answer => answers.IndexOf(answer)))}");
 
-            var question = _strings.Add(asked.Text.For(holds.Contains(Test.HeroIsWoman.Expression)));
+            var question = _strings.Add(asked.Text.For(known.HeroIsWoman));
             foreach (var answer in offered)
             {
-                var text = texts[answer].For(holds.Contains(Test.HeroIsWoman.Expression));
+                var text = texts[answer].For(known.HeroIsWoman);
                 var isFirst = answer == offered[0];
                 Offer(root, answer, asked.Speaker, text, isFirst ? question : null, isFirst && asked.IsTimed ? "timer;" : answer.Script);
             }
@@ -76,10 +76,9 @@ internal sealed partial class ChapterCompiler
 
     private void Offer(StoryNode root, Answer answer, Person asker, Wording text, string? menu, string script)
     {
-        var key = _strings.Add(text);
-        var node = new StoryNode(NodeKind.DialogueFragment, NewId("answer" + key), _container)
+        var node = new StoryNode(NodeKind.DialogueFragment, NewId("answer" + text.Texts[0]), _container)
         {
-            Text = key,
+            Text = _strings.Add(text),
             Speaker = Meet(asker).NodeId,
             Mood = Mood.Calm,
             MenuText = menu,

@@ -13,41 +13,41 @@ internal sealed partial class ChapterCompiler
         _inSight = _container == before ? inSight : null;
     }
 
-    /// <summary>Lays a part of the story once for each combination of answers to <paramref name="tests"/>.</summary>
-    private void InEachCase(IReadOnlyList<string> tests, Action<IReadOnlySet<string>> part) => InEachCase(tests, part, new HashSet<string>());
+    /// <summary>Lays a line, and what hangs on it, once for each combination of answers to <paramref name="tests"/>.</summary>
+    private void InEachCase(Spoken line, IReadOnlyList<string> tests, Action<Case> lay) =>
+        InEachCase(new Case(NewId(VoiceOf(line) + line.Text.Texts[0]), new HashSet<string>()), tests, lay);
 
-    private void InEachCase(IReadOnlyList<string> tests, Action<IReadOnlySet<string>> part, HashSet<string> holds)
+    private void InEachCase(Case known, IReadOnlyList<string> tests, Action<Case> lay)
     {
         if (tests.Count == 0)
         {
-            part(holds);
+            lay(known);
             return;
         }
 
-        var node = Append(new StoryNode(NodeKind.Condition, NewId(tests[0]), _container) { Expression = tests[0] });
+        var node = Append(new StoryNode(NodeKind.Condition, known.Id, _container) { Expression = tests[0] });
         IReadOnlyList<string> others = [.. tests.Skip(1)];
         _open = [new(node, 0)];
-        InEachCase(others, part, [.. holds, tests[0]]);
+        InEachCase(new Case(known.Id + ".1", new HashSet<string>(known.Holds) { tests[0] }), others, lay);
         var joined = _open;
         _open = [new(node, 1)];
-        InEachCase(others, part, holds);
+        InEachCase(known with { Id = known.Id + ".0" }, others, lay);
         _open = [.. joined, .. _open];
     }
 
-    private StoryNode Say(Spoken spoken, IReadOnlySet<string> holds, string? technicalName = null)
+    private StoryNode Say(Spoken spoken, Case known, string? technicalName = null)
     {
-        var text = spoken.Text.For(woman: holds.Contains(Test.HeroIsWoman.Expression));
-        var key = _strings.Add(text);
-        var voice = spoken.Speaker.IsSilent ? BookFacts.Narrator : spoken.Speaker.Key;
-        var node = new StoryNode(NodeKind.DialogueFragment, NewId(voice + key), _container)
+        var node = new StoryNode(NodeKind.DialogueFragment, known.Id, _container)
         {
-            Text = key,
+            Text = _strings.Add(spoken.Text.For(known.HeroIsWoman)),
             Speaker = Meet(spoken.Speaker).NodeId,
             Mood = spoken.Mood,
         };
         node.TechnicalName = technicalName ?? node.Id;
         return Append(node);
     }
+
+    private static string VoiceOf(Spoken line) => line.Speaker.IsSilent ? BookFacts.Narrator : line.Speaker.Key;
 
     private StoryNode Run(string statements) =>
         Append(new StoryNode(NodeKind.Instruction, NewId(statements), _container) { Expression = statements + ";" });
@@ -81,8 +81,11 @@ internal sealed partial class ChapterCompiler
         foreach (var end in ends) end.Node.Ways[end.Way].Add(node);
     }
 
-    /// <summary>Made of what the node says and not of where it stands, so that saved games survive corrections elsewhere.</summary>
-    private string NewId(string content) => Unique($"{_container.Id}.{StringTable.Fingerprint(content)}");
+    /// <summary>
+    /// Made of what the node says in the book's first language, and not of where it stands, so that readers find their place again after
+    /// corrections elsewhere.
+    /// </summary>
+    private string NewId(string content) => Unique($"{_chapter.Start.Id}.{StringTable.Fingerprint(content)}");
 
     private string Unique(string id)
     {
@@ -100,5 +103,16 @@ internal sealed partial class ChapterCompiler
     {
         _chapter.Places.Add(place);
         return place;
+    }
+
+    /// <summary>One of the cases in which a line is laid.</summary>
+    /// <param name="Id">
+    /// Of the line, or of the next condition before it: a reader who stopped at a line that has got another case since then is led to
+    /// the right one.
+    /// </param>
+    /// <param name="Holds">The conditions that are true.</param>
+    private sealed record Case(string Id, IReadOnlySet<string> Holds)
+    {
+        public bool HeroIsWoman => Holds.Contains(Test.HeroIsWoman.Expression);
     }
 }

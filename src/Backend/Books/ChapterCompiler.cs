@@ -140,7 +140,7 @@ internal sealed partial class ChapterCompiler
             }
 
             var tests = spoken.Text.DependsOnHero ? [Test.HeroIsWoman.Expression] : Array.Empty<string>();
-            InEachCase(tests, holds => Say(spoken, holds));
+            InEachCase(spoken, tests, known => Say(spoken, known));
             return 0;
         }
 

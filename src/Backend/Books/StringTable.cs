@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Velmora.Backend.Books;
 
-/// <summary>Texts by key, one table for each language. Equal texts share a key.</summary>
+/// <summary>Texts by key, one table for each language. Texts that are equal in all of them share a key.</summary>
 internal sealed class StringTable(IReadOnlyList<Language> languages)
 {
     private readonly Dictionary<string, Wording> _texts = [];

@@ -17,7 +17,7 @@ public sealed class ContentTests
     public void Every_book_is_free_of_mistakes(string id)
     {
         var folder = Path.Combine(TestContent.Repository, "content", "books", id);
-        CompiledBook.FromFolder(folder);
+        Assert.Empty(CompiledBook.FromFolder(folder).Nameless);
         _ = Companion.FindIn(LibraryBook.Read(folder)).ToArray();
     }
 }

@@ -12,7 +12,7 @@ Tomas: Which way? | Куда пойдём?
 ? Tomas: Well? | Ну?
   * To the cellar. | В подвал.
       : It is dark. | Темно.
-  * Up, for hearts. | Наверх, за сердца. [10 hearts] [Tomas +1]
+  * Up, for hearts. | Наверх, за сердца. [10 hearts as way_up] [Tomas +1]
       Tomas (surprised): Up it is! | Наверх так наверх!
       remember went_up
   * Pay with embers. | Заплатить искрами. [3 embers]
@@ -34,7 +34,7 @@ music off
 wardrobe
   * current
   * outfit 1 [3 embers]
-  * outfit 2 [25 hearts]
+  * outfit 2 [25 hearts as festive]
       Tomas (sad): Splendid. | Роскошно.
 card sunrise
 Hero: Run? | Бежать?
