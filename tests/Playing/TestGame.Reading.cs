@@ -24,7 +24,7 @@ internal sealed partial class TestGame
     public void EnterMenu(bool keepCalendar = false, bool keepFreeStory = false, bool keepOffers = false, bool keepGoals = false)
     {
         if (!keepOffers) ServerManager.ServerStoriesJSONDataEvent.Add(index => index.Offers = null);
-        if (!keepCalendar) ServerManager.ServerStoriesJSONDataEvent.Add(index => index.CalendarJsonData!.ToEnableCalendar = false);
+        if (!keepCalendar) ServerManager.ServerStoriesJSONDataEvent.Add(index => index.CalendarJsonData!.ToEnableCalendar = index.CalendarJsonData.VipCalendarEnabled = false);
         // One chapter of the only book would cost nothing.
         if (!keepFreeStory) Server.Faults["/api/free_story/"] = new Velmora.Backend.Server.Fault.Status(503);
         Preferences.SetInt("VM_SessionNumber", 9);

@@ -1,5 +1,6 @@
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
+using Velmora.Backend.Services.FreeStories;
 using Velmora.Backend.Services.Payments;
 using Velmora.Backend.Services.Sections;
 using Velmora.Backend.Talks;
@@ -40,7 +41,7 @@ public sealed partial class BackendServer
             new WebStoriesApi(players, tokens, configuration, site),
             new SeriesApi(players, tokens, configuration, site),
             new BooksApi(players, tokens, configuration, site),
-            new FreeStoryApi(players, tokens, library, calendar),
+            new FreeStoryApi(players, tokens, new FreeChapters(library), calendar),
             new BattlePassApi(players, signature, calendar),
             new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
             new SheetsApi(Path.Combine(contentFolder, "sheets")),

@@ -18,10 +18,16 @@ internal sealed partial class Player
     /// <summary>How many windows have wanted something since the first day.</summary>
     public int WishesSoFar { get; private set; }
 
-    /// <summary>Closes the game. Nothing may have come twice today, and only one window may have wanted something.</summary>
+    /// <summary>Closes the game and ends the day.</summary>
     public void GoesToBed()
     {
         Leaves();
+        EndsDay();
+    }
+
+    /// <summary>Nothing may have come twice today, and only one window may have wanted something.</summary>
+    private void EndsDay()
+    {
         var day = $"Day {_today}\nwindows: {string.Join("\n  ", _windows)}\nreceived: {string.Join("\n  ", _received)}\nfaults: {string.Join("\n  ", _faults)}";
         var wishes = _windows.Count(window => Wishes.Any(window.Contains));
         Assert.True(wishes <= 1, day);
@@ -71,8 +77,9 @@ internal sealed partial class Player
         _reported[ZIRerarerir.DeviceId] = all.Count + 1;
         _received.AddRange(news.Where(line => line.StartsWith("currency_change", StringComparison.Ordinal)));
 
-        // Only what the player looks at again is told again.
-        var twice = news.GroupBy(line => line).Where(told => told.Count() > 1 && !told.Key.StartsWith("catalog_") && !told.Key.StartsWith("offer_shown"));
+        // Only what the player looks at again is told again, and what belongs to each end of a chapter.
+        string[] again = ["catalog_", "offer_shown", "bonus_picture_load", "review_"];
+        var twice = news.GroupBy(line => line).Where(told => told.Count() > 1 && !again.Any(told.Key.StartsWith));
         foreach (var told in twice) NoteFault(LogLevel.Error, $"Told twice: {told.Key}", "");
     }
 }

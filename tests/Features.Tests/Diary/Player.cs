@@ -58,15 +58,6 @@ internal sealed partial class Player : IDisposable
         ReadsToTheEnd();
     }
 
-    /// <summary>Reads what the strip above the tabs has on offer today.</summary>
-    public void ReadsTheFreeStory()
-    {
-        Stage.Tap(World.Find(nameof(FreeStoryHomeWidget))!);
-        Stage.Run(1);
-        Stage.Tap(World.Find("FreeStoryDailyPopupCanvas")!.AllBelow<ButtonTemplateHandler>().First().Owner);
-        ReadsToTheEnd();
-    }
-
     public void BuysTheOffer()
     {
         Stage.Tap(UIManager.Instance!.offerBannersParent.Owner);
@@ -127,8 +118,7 @@ internal sealed partial class Player : IDisposable
     private void Starts(int hour)
     {
         Leaves();
-        var moment = new DateTime(2027, Month, _today, hour, 0, 0, DateTimeKind.Utc);
-        Wait(moment - Stage.UtcNow);
+        Wait(Moment(_today, hour) - Stage.UtcNow);
 
         Folders.Data = _home + _computer;
         _game.Restart();
@@ -147,6 +137,8 @@ internal sealed partial class Player : IDisposable
         LooksAround();
     }
 
+    private static DateTime Moment(int day, double hour) => new DateTime(2027, Month, 1, 0, 0, 0, DateTimeKind.Utc).AddDays(day - 1).AddHours(hour);
+
     private void Leaves()
     {
         if (!_isPlaying) return;
@@ -158,10 +150,20 @@ internal sealed partial class Player : IDisposable
     /// <summary>Begins with the open chapter, and skips most of it: there are other tests for that.</summary>
     private void ReadsToTheEnd()
     {
+        BeginsToRead();
+        Ends();
+    }
+
+    private void BeginsToRead()
+    {
         Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories && (_game.Reader.isIntroModeFinished || World.Find("ChooseYourLook") is not null), 60, "The story");
         Stage.Run(1);
         if (World.Find("ChooseYourLook") is not null) _game.BeginAs("Wren");
         for (var taps = 0; taps < 4; taps++) _game.Tap();
+    }
+
+    private void Ends()
+    {
         Wait(TimeSpan.FromMinutes(12));
         var (book, chapter) = (_game.Reader.BookID, _game.Reader.GetCurrentChapterN());
         _game.Reader.EndCurrentChapter(isEndBook: chapter == BookInfo.GetAvailableChapters(book));

@@ -27,7 +27,7 @@ public sealed class FreeStoryTests : IDisposable
         Stage.Until(() => FreeGrant.Active is { Id: > 0 }, what: "The server's answer");
 
         FreeStoryDailyHandler.Complete(new ChapterFinished(book, chapter, IsFirstTime: true, EndsBook: false));
-        Stage.Until(() => FreeStoryDailyHandler.CachedToday!.IsCompleted, what: "The day to count");
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday!.Streak == 1, what: "The day to count");
         Assert.Null(FreeGrant.Active);
         Assert.Equal(1, FreeStoryDailyHandler.CachedToday!.Streak);
         _game.LeaveBook();

@@ -7,8 +7,7 @@ public sealed class CalendarTests
     [Fact]
     public void The_present_of_the_day_waits_until_it_is_taken_and_is_paid_once()
     {
-        using var game = TestGame.Start();
-        game.EnterMenu(keepCalendar: true);
+        using var game = StartWithWeek();
         Screens.Check(game.Stage, "calendar");
         var hearts = game.Hearts;
         game.Stage.Press(Key.Escape);
@@ -36,8 +35,7 @@ public sealed class CalendarTests
     [InlineData("ja")]
     public void Each_day_opens_the_next_present_up_to_the_last(string language)
     {
-        using var game = TestGame.Start(language);
-        game.EnterMenu(keepCalendar: true);
+        using var game = StartWithWeek(language);
         World.FindComponent<CalendarHandler>()!.OnCloseButtonClick();
         var days = SLS.Data.Stats.CalendarTrakerList;
         for (var day = 2; day <= 9; day++)
@@ -82,13 +80,24 @@ public sealed class CalendarTests
     [InlineData(1, 2.5f, 2)]
     public void A_film_brings_more_hearts(int hearts, float factor, int expected)
     {
-        using var game = TestGame.Start();
-        game.EnterMenu(keepCalendar: true);
+        using var game = StartWithWeek();
         var before = game.Hearts;
         SLS.Data.Stats.CalendarTrakerList[^1].calendarBonusConfig = new() { heartValue = hearts };
 
         CalendarHandler.AddDailyBonus(factor);
 
         Assert.Equal(before + expected, game.Hearts);
+    }
+    /// <summary>For servers without the calendar of a month.</summary>
+    private static TestGame StartWithWeek(string language = "en")
+    {
+        var game = TestGame.Start(language);
+        ServerManager.ServerStoriesJSONDataEvent.Add(index =>
+        {
+            var calendar = index.CalendarJsonData!;
+            (calendar.VipCalendarEnabled, calendar.MaxLimitDaysToShowCalendar, calendar.CalendarBonusConfigList) = (false, 7, calendar.CalendarBonusConfigList![..7]);
+        });
+        game.EnterMenu(keepCalendar: true);
+        return game;
     }
 }

@@ -2,53 +2,70 @@ namespace Velmora.Features.Tests.Offers;
 
 public sealed class VipCalendarTests
 {
-    [Theory]
-    [InlineData("en")]
-    [InlineData("ru")]
-    [InlineData("de")]
-    [InlineData("ja")]
-    public void Todays_presents_wait_behind_a_button_and_subscribers_get_both(string language)
+    [Fact]
+    public void Todays_presents_wait_behind_a_button_and_subscribers_get_both()
     {
-        using var game = StartWithCalendar(language);
-        game.EnterMenu();
+        using var game = TestGame.Start();
+        game.EnterMenu(keepCalendar: true);
         game.Stage.Run(1);
-        Screens.Check(game.Stage, $"vip_calendar_{language}");
         game.Stage.Press(Key.Escape);
         game.Stage.Run(2);
         var button = World.Find("CalendarMenuButton")!;
         Assert.True(button.Child("Badge").Active);
         var hearts = game.Hearts;
 
-        game.Stage.Tap(button);
-        game.Stage.Run(2);
-        game.Stage.Tap(Localiz.G("CalendarClaim"));
-        game.Stage.Run(2);
-        Assert.Equal(hearts + 3, game.Hearts);
+        Take("Take it", 3);
         Assert.False(button.Child("Badge").Active);
-
-        game.Stage.Tap(button);
-        game.Stage.Run(2);
-        game.Stage.Tap(Localiz.G("VipCalTomorrow"));
-        game.Stage.Run(2);
-        Assert.Equal(hearts + 3, game.Hearts);
-
+        Take("See you tomorrow!", 3);
         SLS.Data.VipUntilUnix = int.MaxValue;
-        game.Stage.Tap(button);
-        game.Stage.Run(2);
-        Screens.Check(game.Stage, $"vip_calendar_vip_{language}");
-        game.Stage.Tap(Localiz.G("CalendarClaim"));
-        game.Stage.Run(2);
-        Assert.Equal(hearts + 3 + 6, game.Hearts);
+        Take("Take it", 3 + 6);
+
+        void Take(string caption, int expected)
+        {
+            game.Stage.Tap(button);
+            game.Stage.Run(2);
+            game.Stage.Tap(caption);
+            game.Stage.Run(2);
+            Assert.Equal(hearts + expected, game.Hearts);
+        }
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    [InlineData("de")]
+    [InlineData("ja")]
+    public void Each_day_of_the_month_is_to_be_found_at_once(string language)
+    {
+        using var game = TestGame.Start(language);
+        game.EnterMenu(keepCalendar: true);
+        foreach (var (day, isVip) in ((int, bool)[])[(1, false), (7, true), (8, false), (30, true)])
+        {
+            game.Stage.Press(Key.Escape);
+            game.Stage.Run(1);
+            SLS.Data.VipUntilUnix = isVip ? int.MaxValue : 0;
+            Begin(SLS.Data.Stats.VipCalendarTrakerList, day);
+            VipCalendarHandler.ShowManually();
+            game.Stage.Run(1.5f);
+            Screens.Check(game.Stage, $"vip_calendar_{day}_{language}");
+            var today = World.FindComponents<CalendarDayCell>().First(cell => cell.CurrentDay.Active);
+            Assert.Equal(Localiz.G("DayCalendar").Replace("{0}", $"{day}"), today.DayNText.Text);
+            Assert.Contains(today.DayNText.Text, game.Stage.Texts);
+        }
     }
 
     [Fact]
-    public void After_the_last_day_the_first_one_comes_again()
+    public void Who_is_in_the_first_week_goes_on_there_and_after_the_last_day_the_first_one_comes_again()
     {
-        using var game = StartWithCalendar("en");
+        using var game = TestGame.Start();
         game.EnterMenu();
-        var days = SLS.Data.Stats.VipCalendarTrakerList;
-        var seen = new List<int>();
-        for (var day = 1; day <= 9; day++)
+        ServerManager.JsonData!.CalendarJsonData!.VipCalendarEnabled = true;
+        var (week, days, seen) = (SLS.Data.Stats.CalendarTrakerList, SLS.Data.Stats.VipCalendarTrakerList, new List<int>());
+        Begin(week, 5);
+        week[^1].hasReceivedDailyBonus = true;
+        Assert.False(VipCalendarHandler.HasUnclaimedToday());
+
+        for (var day = 5; day <= 32; day++)
         {
             VipCalendarHandler.EnsureTodayEntry();
             VipCalendarHandler.EnsureTodayEntry();
@@ -56,14 +73,15 @@ public sealed class VipCalendarTests
             foreach (var record in days) record.firstDate = record.firstDate.AddDays(-1);
         }
 
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 1, 2], seen);
-        Assert.Equal(2, days.Count);
+        Assert.Equal([.. Enumerable.Range(5, 26), 1, 2], seen);
+        Assert.Equal((2, 5), (days.Count, week.Count));
     }
 
-    private static TestGame StartWithCalendar(string language)
+    /// <summary>Today is this day of the calendar. All presents before it were taken.</summary>
+    private static void Begin(List<CalendarTraker> days, int day)
     {
-        var game = TestGame.Start(language);
-        ServerManager.ServerStoriesJSONDataEvent.Add(index => index.CalendarJsonData!.VipCalendarEnabled = true);
-        return game;
+        days.Clear();
+        for (var i = 0; i < day; i++) days.Add(new CalendarTraker(i) { hasReceivedDailyBonus = i < day - 1, hasReceivedVipBonus = i < day - 1 && i % 3 > 0 });
+        for (var i = 0; i < day; i++) days[i].firstDate = days[i].firstDate.AddDays(i + 1 - day);
     }
 }

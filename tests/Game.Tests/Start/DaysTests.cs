@@ -35,7 +35,7 @@ public sealed class DaysTests : IDisposable
         World.TellQuit();
         _game.Restart();
         NextDay(1);
-        Assert.Equal("Calendar", Assert.Single(Start()));
+        Assert.Equal("VipCalendar", Assert.Single(Start()));
 
         TriggerMediator.Instance!.OnCollectionCardButtonClicked();
         Stage.Run(1);
@@ -67,6 +67,7 @@ public sealed class DaysTests : IDisposable
     [Fact]
     public void A_present_that_nobody_was_there_to_take_comes_again_after_a_story()
     {
+        ServerManager.ServerStoriesJSONDataEvent.Add(index => index.CalendarJsonData!.VipCalendarEnabled = false);
         _game.EnterMenu(keepCalendar: true);
         Stage.UntilText("Take it");
         Stage.Run(25);

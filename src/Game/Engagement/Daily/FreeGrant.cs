@@ -41,10 +41,4 @@ public sealed record FreeGrant(string Uuid, string Book, int Chapter, long Id)
     }
 
     public bool IsOf(string? book) => string.Equals(Book, book, StringComparison.OrdinalIgnoreCase);
-
-    /// <summary>Ends the grant, unless another has taken its place.</summary>
-    public static void End(string uuid)
-    {
-        if (Active?.Uuid == uuid) Active = null;
-    }
 }

@@ -3,25 +3,21 @@ namespace Velmora.Game.Engagement.Daily;
 /// <summary>What the server has to know of the player's books to choose a chapter that suits.</summary>
 public static class FreeStoryBooks
 {
-    private static IEnumerable<BookLoadData> Begun => SLS.Data.Books.Where(book => !string.IsNullOrEmpty(book.ID) && book.StartedAndFinishedChapters is [_, _, ..]);
+    private static IEnumerable<string> Finished =>
+        SLS.Data.Books.Where(book => book.StartedAndFinishedChapters is [_, >= 1, ..]).Select(book => BookSlots.BaseId(book.ID)).Where(id => id.Length > 0).Distinct();
 
     /// <summary>Books of which a chapter has been finished, and those that can't be read in the present language.</summary>
-    public static string Completed() => string.Join(',', Begun
-        .Where(book => book.StartedAndFinishedChapters[1] >= 1)
-        .Select(book => BookSlots.BaseId(book.ID))
-        .Concat((ServerManager.JsonData?.Books ?? []).Select(book => book.UniqueID).Where(id => !string.IsNullOrEmpty(id) && CatalogLanguageOrder.IsHidden(id)))
-        .Distinct());
+    public static string Completed() =>
+        string.Join(',', Finished.Union((ServerManager.JsonData?.Books ?? []).Select(book => book.UniqueID).Where(id => !string.IsNullOrEmpty(id) && CatalogLanguageOrder.IsHidden(id))));
 
-    /// <summary>The next chapter of each book that goes on, as in "harbor:2", the last opened book first.</summary>
-    public static string Next()
-    {
-        var next = new Dictionary<string, int>();
-        foreach (var book in Begun.Where(book => !BookSlots.IsSlotCopy(book.ID) && !CatalogLanguageOrder.IsHidden(book.ID)))
-        {
-            var chapter = book.StartedAndFinishedChapters[1] + 1;
-            if (chapter >= 2 && chapter <= BookInfo.GetAvailableChapters(book.ID)) next[book.ID] = chapter;
-        }
+    /// <summary>The chapter that opens next in each of the finished books that goes on, as in "harbor:2", the last opened book first.</summary>
+    public static string Next() => string.Join(',',
+        from book in SLS.Data.RecentBooks.Select(BookSlots.BaseId).Intersect(Finished).Union(Finished)
+        where !CatalogLanguageOrder.IsHidden(book)
+        let next = BookOpening.Next(book)
+        where next.Way is OpeningWay.GoOn or OpeningWay.NewChapter && next.Chapter <= BookInfo.GetAvailableChapters(book)
+        select $"{book}:{next.Chapter}");
 
-        return string.Join(',', SLS.Data.RecentBooks.Select(BookSlots.BaseId).Where(next.ContainsKey).Concat(next.Keys).Distinct().Select(id => $"{id}:{next[id]}"));
-    }
+    /// <summary>Both together: as long as it stays the same, so does the server's choice.</summary>
+    internal static string All() => $"{Completed()} {Next()}";
 }

@@ -8,17 +8,16 @@ public static partial class FreeStoryDailyHandler
     /// <summary>A chapter has been read: today's free one, or a later one than that.</summary>
     public static void Complete(ChapterFinished finished)
     {
-        var chapter = finished.Chapter;
-        var isFree = IsFreeChapter(finished.Book, chapter) || (TryGetTodaysGrantChapter(finished.Book, out chapter) && chapter <= finished.Chapter);
-        if (isFree) MarkCompleted(finished.Book, chapter, heartsSkipped: 0, StoryPrices.Chapter);
+        if (TryGetTodaysGrantChapter(finished.Book, out var chapter) && chapter <= finished.Chapter) MarkCompleted(finished.Book, chapter, heartsSkipped: 0, StoryPrices.Chapter);
     }
 
+    /// <summary>From now on nothing is free any more today, whether the server hears of it at once or tomorrow.</summary>
     /// <param name="heartsSkipped">What the player would have paid in the chapter otherwise.</param>
     public static void MarkCompleted(string bookId, int chapterN, int heartsSkipped, int ticketsSkipped)
     {
         if (!IsFreeChapter(bookId, chapterN)) return;
-        // A chapter may have become free in the middle of it; then nobody has given it a number yet.
-        var grant = FreeGrant.Active ?? new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
+        _steps++;
+        var grant = FreeGrant.Active is { } active && active.IsOf(bookId) ? active : new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
         var chapter = new PendingCompletion
         {
             grantId = grant.Id,
@@ -27,17 +26,28 @@ public static partial class FreeStoryDailyHandler
             ticketsSkipped = ticketsSkipped,
             bookId = bookId,
             chapterN = chapterN,
+            completedUnix = ServerClock.UnixNow,
         };
         var waiting = PendingCompletionQueue.Add(chapter);
+        FreeGrant.Active = null;
+        if (CachedToday is { } today) (today.today_state ??= new FreeStoryTodayState()).completed = true;
         ZIRerarerir.TrackEvent("free_daily_completion_queued", "free_daily", ("book_id", bookId), ("chapter_num", chapterN), ("queue_len", waiting));
-        CoroutineRunner.StartRoutine(FreeStoryDailyServerClient.PostComplete(chapter, reply => TakeCompletion(chapter, reply, isReplay: false)));
+        CoroutineRunner.StartRoutine(Report(chapter.uuid));
     }
 
     /// <summary>Reports again what the server didn't hear.</summary>
-    public static IEnumerator DrainPendingCompletions()
+    public static IEnumerator DrainPendingCompletions() => Report(justFinished: null);
+
+    /// <summary>The oldest first, and none before the one ahead of it has arrived: days in a row are counted in their order.</summary>
+    private static IEnumerator Report(string? justFinished)
     {
         foreach (var chapter in PendingCompletionQueue.Load().items)
-            yield return FreeStoryDailyServerClient.PostComplete(chapter, reply => TakeCompletion(chapter, reply, isReplay: true));
+        {
+            FreeStoryCompleteResponse? reply = null;
+            yield return FreeStoryDailyServerClient.PostComplete(chapter, answer => reply = answer);
+            if (reply is null) yield break;
+            TakeCompletion(chapter, reply, isReplay: chapter.uuid != justFinished);
+        }
     }
 
     /// <summary>Credits what was earned and never arrived.</summary>
@@ -47,20 +57,13 @@ public static partial class FreeStoryDailyHandler
             if (reward is { tier: > 0 }) Credit(today.streak?.streak_run_id ?? 0, reward.tier, reward.hearts, reward.client_uuid, "pending_recovery");
     }
 
-    private static void TakeCompletion(PendingCompletion chapter, FreeStoryCompleteResponse? reply, bool isReplay)
+    private static void TakeCompletion(PendingCompletion chapter, FreeStoryCompleteResponse reply, bool isReplay)
     {
-        if (reply is not { ok: true })
-        {
-            // Later the chapter may belong to a day that the server still remembers; an ended feature never comes back.
-            if (reply?.error is not ("experiment_ended" or "feature_disabled") && (isReplay || reply?.error != "no_grant_for_today")) return;
-            PendingCompletionQueue.Remove(chapter.uuid);
-            FreeGrant.End(chapter.uuid);
-            return;
-        }
-
-        PendingCompletionQueue.Remove(chapter.uuid);
-        FreeGrant.End(chapter.uuid);
+        // An ended feature never comes back.
+        var isRefused = reply.error is "experiment_ended" or "feature_disabled" || (!isReplay && reply.error == "no_grant_for_today");
+        if (!reply.ok && !isRefused) return;
         if (reply.reward_auto_granted is { tier: > 0 } reward) Credit(reply.streak?.streak_run_id ?? 0, reward.tier, reward.hearts_granted, chapter.uuid, "auto");
+        if (!PendingCompletionQueue.Remove(chapter.uuid) || !reply.ok) return;
         ZIRerarerir.TrackEvent(
             isReplay ? "free_daily_completion_replayed" : "free_daily_chapter_completed",
             "free_daily",
@@ -71,8 +74,6 @@ public static partial class FreeStoryDailyHandler
             ("new_streak", reply.streak?.current ?? 0));
 
         if (isReplay || CachedToday is not { } today) return;
-        today.today_state ??= new FreeStoryTodayState();
-        today.today_state.completed = true;
         if (reply.streak is { } streak) today.streak = streak;
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
     }

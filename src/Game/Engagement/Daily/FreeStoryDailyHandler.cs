@@ -8,47 +8,58 @@ public static partial class FreeStoryDailyHandler
     private const string PREF_LAST_POPUP_DATE = "FSD_LastPopupShownMskDate";
     private const string PREF_OPTED_OUT = "FSD_OptedOut";
 
+    /// <summary>Counts what the player does with free chapters: an answer that was asked for before is no longer true.</summary>
+    private static int _steps;
+
+    private static bool _isAsking;
+
     /// <summary>What the server said last in this run. It follows what the player does.</summary>
     public static FreeStoryTodayResponse? CachedToday => ThisPlayer.Now.FreeStory;
+
+    /// <summary>The server's answer is of today, and the player's books are where they were then.</summary>
+    public static bool IsUpToDate => CachedToday is { IsOver: false } today && today.Books == FreeStoryBooks.All();
+
+    /// <summary>
+    /// Today's free chapter as long as it hasn't been read; null otherwise. The strip, the window, all prices and the streak go by this
+    /// alone. Until the server has spoken, it is the one that the player has begun.
+    /// </summary>
+    private static (string Book, int Chapter)? Free => CachedToday switch
+    {
+        { feature_enabled: true, IsCompleted: false, book: { bundle_verified: true } book } => (book.book_id, Math.Max(1, book.chapter_num)),
+        null when FreeGrant.Active is { } grant => (grant.Book, grant.Chapter),
+        _ => null,
+    };
 
     public static bool IsOptedOut() => Preferences.GetInt(PREF_OPTED_OUT) == 1;
 
     /// <param name="chapterN">Counted from 1.</param>
-    public static bool IsFreeChapter(string? bookId, int chapterN)
-    {
-        if (chapterN <= 0 || string.IsNullOrEmpty(bookId)) return false;
-        if (CachedToday is { feature_enabled: true, IsCompleted: false, book: { bundle_verified: true } today } && Same(today.book_id, bookId) && today.chapter_num == chapterN) return true;
-        return CachedToday is not { feature_enabled: false } && FreeGrant.Active is { } grant && grant.IsOf(bookId) && grant.Chapter == chapterN;
-    }
+    public static bool IsFreeChapter(string? bookId, int chapterN) => TryGetTodaysGrantChapter(bookId, out var free) && free == chapterN;
 
-    /// <summary>The book holds today's free chapter, and the player may still take it.</summary>
-    public static bool IsBookTodaysFree(string? bookId)
-    {
-        if (string.IsNullOrEmpty(bookId)) return false;
-        if (CachedToday is { feature_enabled: true, today_state: { granted: false }, book: { bundle_verified: true } today } && Same(today.book_id, bookId)) return true;
-        return CachedToday is not { feature_enabled: false } && FreeGrant.Active?.IsOf(bookId) == true;
-    }
-
-    /// <summary>The chapter of a book that was given for free today.</summary>
+    /// <summary>The chapter of a book that is free today.</summary>
     public static bool TryGetTodaysGrantChapter(string? bookId, out int chapterN)
     {
-        chapterN = 0;
-        if (string.IsNullOrEmpty(bookId) || CachedToday is { IsCompleted: true } or { feature_enabled: false }) return false;
-        if (CachedToday is { today_state: not null, book: { } today } && Same(today.book_id, bookId)) chapterN = Math.Max(1, today.chapter_num);
-        else if (FreeGrant.Active is { } grant && grant.IsOf(bookId)) chapterN = grant.Chapter;
+        chapterN = Free is { } free && Same(free.Book, bookId) ? free.Chapter : 0;
         return chapterN > 0;
     }
 
     /// <summary>Asks what is free today, and offers it when it is time to.</summary>
     public static void CheckAndShow() => CoroutineRunner.StartRoutine(Check(isCalledFor: false));
 
-    /// <summary>The player wants to see what is free, and yesterday's answer doesn't hold any more.</summary>
+    /// <summary>The player wants to see what is free, and the last answer doesn't hold any more.</summary>
     public static void AskAnew() => CoroutineRunner.StartRoutine(Check(isCalledFor: true));
+
+    /// <summary>A chapter has been opened, through whatever door. Today's free one then counts as taken.</summary>
+    public static void Begin(BookBegun begun)
+    {
+        var isTaken = CachedToday is { today_state.granted: true } && FreeGrant.Active?.IsOf(begun.Book) == true;
+        if (!isTaken && IsFreeChapter(begun.Book, begun.Chapter)) MarkStarted(begun.Book, begun.Chapter, CachedToday?.client_pick);
+    }
 
     /// <summary>The player takes a chapter as today's free one.</summary>
     /// <param name="pick">Set when it is another than the one offered first, as in "harbor:2".</param>
     public static void MarkStarted(string bookId, int chapterN, string? pick = null)
     {
+        _steps++;
         // Whoever opens the chapter again goes on with it.
         var grant = FreeGrant.Active is { } active && active.IsOf(bookId) && active.Chapter == chapterN ? active : new FreeGrant(Guid.NewGuid().ToString(), bookId, chapterN, Id: 0);
         FreeGrant.Active = grant;
@@ -59,16 +70,20 @@ public static partial class FreeStoryDailyHandler
     public static void CancelActiveGrantIfMatches(string? bookId, string reason)
     {
         if (FreeGrant.Active is not { } grant || (!string.IsNullOrEmpty(bookId) && !grant.IsOf(bookId))) return;
+        _steps++;
         if (grant.Id > 0) FreeStoryDailyServerClient.PostCancel(grant.Id, reason);
         FreeGrant.Active = null;
+        if (CachedToday?.today_state is { } state) state.granted = false;
         ZIRerarerir.TrackEvent("free_daily_grant_canceled", "free_daily", ("book_id", grant.Book), ("reason", reason));
     }
 
     internal static void Read(FreeStoryTodayResponse today)
     {
-        var book = today.book!;
-        MarkStarted(book.book_id, book.chapter_num, today.client_pick);
-        UIManager.Instance?.LoadBook(book.book_id, null);
+        var (book, chapter) = (today.book!.book_id, today.book.chapter_num);
+        var next = BookOpening.Next(book);
+        // Of a book that has been read to its end, a chapter is free once more.
+        var isReadAgain = next.Way == OpeningWay.NothingNew || (next.Way == OpeningWay.StartOver && chapter > 1);
+        PaidOpening.Open(book, isReadAgain ? BookOpening.Reread(book, chapter) : next, PurchaseSourceEnum.Home);
     }
 
     internal static void OptOut(FreeStoryTodayResponse today)
@@ -98,16 +113,31 @@ public static partial class FreeStoryDailyHandler
 
     private static IEnumerator Check(bool isCalledFor)
     {
-        if (FreeStoryDailyServerClient.GamePlayerId is null) yield break;
-        yield return DrainPendingCompletions();
-
+        if (FreeStoryDailyServerClient.GamePlayerId is null || (_isAsking && !isCalledFor)) yield break;
+        _isAsking = true;
         var player = ThisPlayer.Now;
         FreeStoryTodayResponse? answer = null;
-        yield return FreeStoryDailyServerClient.GetToday(reply => answer = reply);
+        try
+        {
+            yield return DrainPendingCompletions();
+            for (var steps = -1; steps != _steps;)
+            {
+                steps = _steps;
+                var books = FreeStoryBooks.All();
+                yield return FreeStoryDailyServerClient.GetToday(reply => answer = reply);
+                if (answer is not null) answer.Books = books;
+            }
+        }
+        finally
+        {
+            _isAsking = false;
+        }
+
         if (player != ThisPlayer.Now) yield break;
         if (answer is not { ok: true } today)
         {
             if (answer is not null) Log.Warning($"[FreeStoryDaily] GetToday failed: {answer.error}");
+            if (isCalledFor) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("NoConnectionText"), Localiz.G("NoConnectionTitle")));
             yield break;
         }
 
@@ -115,7 +145,8 @@ public static partial class FreeStoryDailyHandler
         player.FreeStory = today;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
-        if (!today.feature_enabled) FreeGrant.Active = null;
+        // What was begun days ago is free no more.
+        if (FreeGrant.Active is { } grant && !IsFreeChapter(grant.Book, grant.Chapter)) FreeGrant.Active = null;
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
         if (!today.feature_enabled || IsOptedOut()) yield break;
         if (isCalledFor)
@@ -169,6 +200,7 @@ public static partial class FreeStoryDailyHandler
         FreeGrant.Active = grant with { Id = reply.grant_id, Book = given?.book_id ?? grant.Book, Chapter = given?.chapter_num ?? grant.Chapter };
         if (given is not null && CachedToday?.book is { } shown)
             (shown.book_id, shown.book_id_canonical, shown.chapter_num, shown.display_title) = (given.book_id, given.book_id_canonical, given.chapter_num, given.display_title);
+        if (CachedToday is { } today) (today.today_state ??= new FreeStoryTodayState()).granted = true;
         ZIRerarerir.TrackEvent(
             "free_daily_story_started",
             "free_daily",

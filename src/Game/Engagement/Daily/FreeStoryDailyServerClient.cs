@@ -57,7 +57,7 @@ public static partial class FreeStoryDailyServerClient
         ["hearts_skipped"] = chapter.heartsSkipped,
         ["tickets_skipped"] = chapter.ticketsSkipped,
         ["client_session_id"] = NewSession(),
-        ["completed_unix"] = ServerClock.UnixNow,
+        ["completed_unix"] = chapter.completedUnix,
     }, onResult);
 
     /// <summary>Tells that a reward has been credited. Should that get lost, the server asks again next time.</summary>

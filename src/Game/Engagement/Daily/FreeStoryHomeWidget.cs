@@ -57,8 +57,8 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
     {
         if (FreeStoryDailyHandler.CachedToday is not { } today) return;
         ZIRerarerir.TrackEvent("free_daily_widget_tap", "free_daily", ("current_streak", today.Streak));
-        // The game may have been open since yesterday.
-        if (today.IsOver) FreeStoryDailyHandler.AskAnew();
-        else FreeStoryDailyHandler.ShowPopup(today);
+        // The game may have been open since yesterday, or an answer is on its way.
+        if (FreeStoryDailyHandler.IsUpToDate) FreeStoryDailyHandler.ShowPopup(today);
+        else FreeStoryDailyHandler.AskAnew();
     }
 }

@@ -9,4 +9,7 @@ public sealed class PendingCompletion
     public int ticketsSkipped;
     public string bookId = "";
     public int chapterN;
+
+    /// <summary>Seconds since 1970, by the servers' clock. 0 in what older versions have left.</summary>
+    public long completedUnix;
 }

@@ -33,10 +33,13 @@ public sealed class PendingCompletionQueue
         return queue.items.Count;
     }
 
-    public static void Remove(string uuid)
+    /// <summary>False when it had gone already.</summary>
+    public static bool Remove(string uuid)
     {
         var queue = Load();
-        if (queue.items.RemoveAll(item => item.uuid == uuid) > 0) queue.Save();
+        if (queue.items.RemoveAll(item => item.uuid == uuid) == 0) return false;
+        queue.Save();
+        return true;
     }
 
     private void Save()

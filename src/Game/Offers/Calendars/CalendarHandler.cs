@@ -12,9 +12,6 @@ public sealed class CalendarHandler : CalendarPage
     private const float LongestStay = 20;
     private const float LastRespite = 2;
 
-    /// <summary>The check mark is to be seen before the page leaves.</summary>
-    private const float Farewell = 0.7f;
-
     private readonly List<CalendarDayCell> _cells = [];
     private Routine? _emergencyCloseRoutine;
 

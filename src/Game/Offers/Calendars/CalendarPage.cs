@@ -5,6 +5,9 @@ namespace Velmora.Game.Offers.Calendars;
 /// <summary>What the two calendars of presents have in common.</summary>
 public abstract class CalendarPage : BaseUnit
 {
+    /// <summary>The check mark is to be seen before the page leaves.</summary>
+    protected const float Farewell = 0.7f;
+
     public required OnClickButtonAnimation claimButton { get; init; }
     public required Button close { get; init; }
 

@@ -17,6 +17,8 @@ public sealed class CalendarTraker
     {
     }
 
+    public CalendarTraker Copy() => (CalendarTraker)MemberwiseClone();
+
     /// <summary>Today's record.</summary>
     /// <param name="bonusConfigIndex">Where its reward stands in the list; beyond the end the last one repeats.</param>
     public CalendarTraker(int bonusConfigIndex)

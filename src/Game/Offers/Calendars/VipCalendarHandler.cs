@@ -17,6 +17,8 @@ public sealed class VipCalendarHandler : CalendarPage
     private static readonly Color Gold = Color.Hex("#ffd24a");
 
     private SceneObject? _currentDayRow;
+    private CalendarDayCell? _free;
+    private CalendarDayCell? _vip;
 
     /// <summary>The column of days.</summary>
     public required SceneObject freeRowContent { get; init; }
@@ -25,7 +27,16 @@ public sealed class VipCalendarHandler : CalendarPage
     public required Label claimText { get; init; }
     public required OnClickButtonAnimation unlockVipButton { get; init; }
 
-    private static List<CalendarTraker>? Records => SLS.Data?.Stats.VipCalendarTrakerList;
+    /// <summary>The days of this round. Whoever comes from the calendar of the first week goes on at their day.</summary>
+    private static List<CalendarTraker>? Records
+    {
+        get
+        {
+            if (SLS.Data?.Stats is not { VipCalendarTrakerList: var days } stats) return null;
+            if (days.Count == 0) days.AddRange(stats.CalendarTrakerList.Select(day => day.Copy()));
+            return days;
+        }
+    }
 
     private static bool IsVip => ShopInfo.GetVIPSubscriptionState();
 
@@ -99,26 +110,29 @@ public sealed class VipCalendarHandler : CalendarPage
         BuildLanes();
     }
 
-    /// <summary>Pays what today holds for this player, each part once.</summary>
+    /// <summary>Pays what today holds for this player, each part once, and leaves.</summary>
     public void OnClaim()
     {
+        claimButton.btn.Interactable = false;
+        var isSomethingLeft = IsSomethingLeft;
         if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
         {
             if (!today.hasReceivedDailyBonus)
-                Pay(new Reward(reward.heartValue, reward.ticketValue), "vip_calendar_free", () => today.hasReceivedDailyBonus = true);
+                Pay(_free, new Reward(reward.heartValue, reward.ticketValue), "vip_calendar_free", () => today.hasReceivedDailyBonus = true);
             if (IsVip && !today.hasReceivedVipBonus)
-                Pay(new Reward(reward.vipHeartValue, reward.vipTicketValue), "vip_calendar_vip", () => today.hasReceivedVipBonus = true);
+                Pay(_vip, new Reward(reward.vipHeartValue, reward.vipTicketValue), "vip_calendar_vip", () => today.hasReceivedVipBonus = true);
         }
 
         CalendarMenuButton.Widget.RefreshBadge();
-        BuildLanes();
-        Hide();
+        if (isSomethingLeft) After(Farewell, Hide);
+        else Hide();
     }
 
-    private static void Pay(Reward reward, string source, Action taken)
+    private static void Pay(CalendarDayCell? day, Reward reward, string source, Action taken)
     {
         StoreHandler.UseCurrencies(reward, source, taken);
         SoundC.Play(GameSoundE.M_CalendarGetReward);
+        day?.Stamp();
     }
 
     private static void ShowInternal()
@@ -144,7 +158,6 @@ public sealed class VipCalendarHandler : CalendarPage
     private void BuildLanes()
     {
         freeRowContent.DestroyChildren();
-        _currentDayRow = null;
         if (Calendar?.CalendarBonusConfigList is not { } days || Records is not { } records) return;
         for (var i = 0; i < MaxDays(); i++)
         {
@@ -167,7 +180,7 @@ public sealed class VipCalendarHandler : CalendarPage
                 vip.Owner,
             };
             freeRowContent.Add(row);
-            if (isToday) _currentDayRow = row;
+            if (isToday) (_currentDayRow, _free, _vip) = (row, free, vip);
         }
 
         freeRowContent.Add(VipCalendarTemplate.LoopNote());

@@ -47,6 +47,7 @@ public static class Greetings
     public static void BeginVisit()
     {
         HasJustAsked = IsPeaceTime;
+        NewDay.Look();
         Begin();
     }
 

@@ -5,7 +5,6 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>Greets the player in the menu: one pop-up after the other, each dealt with before the next comes.</summary>
 public static class MainMenuPopupOrchestrator
 {
-    private const float CALENDAR_WAIT_TIMEOUT_SEC = 30;
     private const float TasteQuestionTimeout = 600;
     private const float PollInterval = 0.25f;
 
@@ -58,17 +57,8 @@ public static class MainMenuPopupOrchestrator
         var question = Greetings.HasAskedToday ? null : OnboardingTasteQuestion.CheckAndShow();
         for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
 
-        Greetings.Add(Greeting.Present, Calendar());
-        Guard.Run("[MainMenuOrchestrator] FreeStoryDaily", FreeStoryDailyHandler.CheckAndShow);
-        foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
+        NewDay.Begin();
         Greetings.Add(Greeting.Goal, VezHubRewards.DeliverPendingSafe);
-    }
-
-    private static IEnumerator Calendar()
-    {
-        var isForSubscribers = ServerManager.JsonData?.CalendarJsonData?.VipCalendarEnabled == true;
-        Guard.Run("[MainMenuOrchestrator] Calendar", isForSubscribers ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
-        yield return WaitForPopupClosed(isForSubscribers ? "VipCalendar" : "Calendar", CALENDAR_WAIT_TIMEOUT_SEC);
     }
 
     private static bool IsOpen(string typeNamePrefix) =>

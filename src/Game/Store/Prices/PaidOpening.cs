@@ -30,7 +30,6 @@ public static class PaidOpening
         void Enter(BookOpening way)
         {
             if (way.Way == OpeningWay.Reread) ZIRerarerir.TrackEvent("reread_chapter_open", "engagement", ("chapter", way.Chapter), ("cost", way.Price), ("book_id", book));
-            if (way.Way != OpeningWay.GoOn) TakeFreeStory(book, way.Chapter);
             UIManager.Instance?.OpenBook(book, way, opened =>
             {
                 // It may have become cheaper while it was loaded.
@@ -40,12 +39,6 @@ public static class PaidOpening
             });
         }
     }
-
-    /// <summary>Lets today's free chapter count as begun. Whatever fails there, the book opens.</summary>
-    private static void TakeFreeStory(string book, int chapter) => Guard.Run("[PaidOpening] MarkStarted failed", () =>
-    {
-        if (FreeStoryDailyHandler.IsFreeChapter(book, chapter)) FreeStoryDailyHandler.MarkStarted(book, chapter);
-    });
 
     private static void Ask(string question, string title, params ButtonTemplateConfig[] ways) =>
         UIManager.CreateInfoPopUp(new InfoConfig(question, title, [new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")), .. ways]));

@@ -16,6 +16,7 @@ public static class ReadingNews
         On<ChapterFinished>(OfferController.ConsiderAfter),
         On<ChapterFinished>(AntiBouncePopup.LookAhead),
         On<OpeningFailed>(failed => FreeStoryDailyHandler.CancelActiveGrantIfMatches(failed.Book, failed.Stage)),
+        On<BookBegun>(FreeStoryDailyHandler.Begin),
         On<BookBegun>(AntiBouncePopup.Forget),
         On<BookLeft>(AntiBouncePopup.Consider),
         On<BookLeft>(AfterReading),

@@ -1,0 +1,116 @@
+using System.Globalization;
+using Velmora.Engine;
+
+namespace Velmora.Backend.Services.FreeStories;
+
+/// <summary>A player's free chapters, and the days in a row that they make. Days are written as "2026-05-31".</summary>
+internal sealed class FreeStory
+{
+    /// <summary>With each so many chapters comes a freeze, which makes up for a missed day.</summary>
+    private const int ChaptersForFreeze = 5;
+
+    private const int MostFreezes = 2;
+
+    /// <summary>After a window that led to no story.</summary>
+    private const int DaysOfPeace = 10;
+
+    private const string DayFormat = "yyyy-MM-dd";
+
+    public long Answers { get; set; }
+
+    /// <summary>When the player was here first.</summary>
+    public string FirstDay { get; set; } = "";
+
+    /// <summary>When a window was last to offer the day's chapter.</summary>
+    public string OfferedDay { get; set; } = "";
+
+    /// <summary>When the player has last taken a chapter; empty after it was given back.</summary>
+    public string GrantDay { get; set; } = "";
+
+    public long GrantId { get; set; }
+    public string Uuid { get; set; } = "";
+
+    /// <summary>With <see cref="Chapter"/>, what the player was told to be free, and so gets.</summary>
+    public string Book { get; set; } = "";
+
+    public int Chapter { get; set; }
+
+    /// <summary>The last day that counted.</summary>
+    public string LastDay { get; set; } = "";
+
+    public int Current { get; set; }
+    public int Longest { get; set; }
+    public int Total { get; set; }
+    public int Freezes { get; set; }
+
+    /// <summary>Goes up when another streak begins.</summary>
+    public int Run { get; set; } = 1;
+
+    /// <summary>Days on which there was nothing to read, or on which the chapter was begun: they aren't missed.</summary>
+    public HashSet<string> Excused { get; init; } = [];
+
+    /// <summary>How many missed days the player's game has heard of.</summary>
+    public int Told { get; set; }
+
+    public HashSet<int> Claimed { get; init; } = [];
+    public List<OwedReward> Owed { get; init; } = [];
+    public HashSet<string> Done { get; init; } = [];
+
+    public static string Write(DateTime day) => day.ToString(DayFormat, CultureInfo.InvariantCulture);
+
+    /// <summary>The zero time for an empty text.</summary>
+    public static DateTime Read(string day, DateTime today) =>
+        day.Length == 0 ? default : SavedDay.Read(DateTime.ParseExact(day, DayFormat, CultureInfo.InvariantCulture), today);
+
+    /// <summary>A chapter has counted for this day or a later one.</summary>
+    public bool HasCounted(DateTime day, DateTime today) => Read(LastDay, today) >= day;
+
+    /// <summary>The chapter was taken today, or yesterday and is still being read.</summary>
+    public bool IsTaken(DateTime today) => Read(GrantDay, today) >= today.AddDays(Done.Contains(Uuid) ? 0 : -1);
+
+    /// <summary>The player has lately let a day's story go by, and finds the next ones without being asked.</summary>
+    public bool WasPassedOver(DateTime today)
+    {
+        var offered = Read(OfferedDay, today);
+        return offered != today && Read(GrantDay, today) < offered && (today - offered).Days < DaysOfPeace;
+    }
+
+    /// <summary>
+    /// How the streak stands on a day. Missed days take freezes or end it, but nothing is settled before the next chapter counts: the
+    /// report of an earlier one may still be on its way.
+    /// </summary>
+    public Streak On(DateTime day, DateTime today)
+    {
+        if (Current == 0) return new(0, Freezes, 0);
+        var last = Read(LastDay, today);
+        var missed = Math.Max(0, (day - last).Days - 1 - Excused.Select(excused => Read(excused, today)).Count(excused => excused > last && excused < day));
+        return missed <= Freezes ? new(Current, Freezes - missed, missed) : new(0, Freezes, missed);
+    }
+
+    /// <summary>A chapter was finished on a day after the last one that counted.</summary>
+    public void Count(DateTime day, DateTime today)
+    {
+        var streak = On(day, today);
+        if (streak.Days == 0 && Current > 0)
+        {
+            Run++;
+            Claimed.Clear();
+        }
+
+        (Current, Freezes, LastDay, Told) = (streak.Days + 1, streak.Freezes, Write(day), 0);
+        Longest = Math.Max(Longest, Current);
+        if (++Total % ChaptersForFreeze == 0) Freezes = Math.Min(MostFreezes, Freezes + 1);
+        Excused.RemoveWhere(excused => string.CompareOrdinal(excused, LastDay) <= 0);
+    }
+}
+
+/// <param name="Missed">Days without a chapter before it.</param>
+internal sealed record Streak(int Days, int Freezes, int Missed);
+
+/// <summary>A reward until the game says that it has arrived.</summary>
+internal sealed class OwedReward
+{
+    public int Tier { get; set; }
+    public int Hearts { get; set; }
+    public string Uuid { get; set; } = "";
+}

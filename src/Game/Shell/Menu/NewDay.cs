@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Velmora.Game.Shell.Menu;
+
+/// <summary>What a day brings, its present and its free chapter, comes also to a game that was left open over night.</summary>
+public static class NewDay
+{
+    private const float Interval = 20;
+    private const float LongestStayOfCalendar = 30;
+
+    /// <summary>The day that has been greeted; null until the game has.</summary>
+    private static DateTime? _day;
+
+    private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
+
+    /// <summary>Greets the day on which the game was started, and then each that begins while it is open.</summary>
+    public static void Begin()
+    {
+        Greet();
+        CoroutineRunner.StartRoutine(Watch());
+    }
+
+    /// <summary>The player comes to the menu.</summary>
+    public static void Look()
+    {
+        if (_day is null) return;
+        if (_day != Today) Greet();
+        else if (!FreeStoryDailyHandler.IsUpToDate) FreeStoryDailyHandler.CheckAndShow();
+    }
+
+    private static void Greet()
+    {
+        _day = Today;
+        Greetings.Add(Greeting.Present, Calendar());
+        Guard.Run("[NewDay] free story", FreeStoryDailyHandler.CheckAndShow);
+        foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
+    }
+
+    /// <summary>Whoever finds the menu open in the morning comes to it again.</summary>
+    private static IEnumerator Watch()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(Interval);
+            var isOver = _day != Today || FreeStoryDailyHandler.CachedToday is { IsOver: true };
+            if (isOver && Overlays.IsMenuFree && TriggerMediator.HomeWidgetsAllowed) Greetings.BeginVisit();
+        }
+    }
+
+    private static IEnumerator Calendar()
+    {
+        var isForSubscribers = VipCalendarHandler.IsFeatureEnabled();
+        Guard.Run("[NewDay] calendar", isForSubscribers ? VipCalendarHandler.CheckAndShow : CalendarHandler.CheckAndInitializeBonusCalendar);
+        yield return MainMenuPopupOrchestrator.WaitForPopupClosed(isForSubscribers ? "VipCalendar" : "Calendar", LongestStayOfCalendar);
+    }
+}

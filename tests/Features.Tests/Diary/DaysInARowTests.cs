@@ -1,0 +1,51 @@
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>The free story is read every day. What must be true of each reading says <see cref="Player.ReadsTheFreeStory"/>.</summary>
+public sealed class DaysInARowTests
+{
+    [Fact]
+    public void Forty_days_make_a_streak_of_forty_although_the_books_end_before()
+    {
+        using var ada = new Player();
+        for (var day = 1; day <= 40; day++)
+        {
+            ada.StartsOn(day);
+            ada.ReadsTheFreeStory();
+        }
+
+        Assert.Equal(40, ada.Streak);
+    }
+
+    [Fact]
+    public void Who_reads_again_is_offered_the_chapter_that_opens()
+    {
+        using var ben = new Player();
+        for (var day = 1; day <= 7; day++)
+        {
+            ben.StartsOn(day);
+            ben.ReadsTheFreeStory();
+            if (day % 3 == 0) ben.LooksIntoAgain("cake", 1);
+        }
+
+        Assert.Equal(7, ben.Streak);
+    }
+
+    [Fact]
+    public void Who_plays_only_around_midnight_and_never_closes_the_game_misses_nothing()
+    {
+        using var owl = new Player();
+        owl.StartsOn(1);
+        owl.StaysUntil(1, 23.9);
+        owl.BeginsTheFreeStory();
+        owl.StaysUntil(2, 0.1);
+        owl.EndsTheFreeStory();
+        for (var day = 3; day <= 9; day++)
+        {
+            owl.StaysUntil(day, 0.01);
+            owl.ReadsTheFreeStory();
+        }
+
+        // On the first evening the game has asked a question, and one window is enough.
+        Assert.Equal((8, 8), (owl.Streak, SLS.Data.Stats.VipCalendarTrakerList.Count(day => day.hasReceivedDailyBonus)));
+    }
+}

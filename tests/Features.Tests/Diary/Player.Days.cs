@@ -1,0 +1,81 @@
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>The free story of each day. Whatever the strip and its window say, the next tap has to keep.</summary>
+internal sealed partial class Player
+{
+    private string? _promised;
+
+    public int Streak => FreeStoryDailyHandler.CachedToday!.Streak;
+
+    /// <summary>Leaves the game open, with the menu or a story, until another moment.</summary>
+    public void StaysUntil(int day, double hour)
+    {
+        if (day != _today)
+        {
+            NoteReports();
+            EndsDay();
+        }
+
+        _today = day;
+        Wait(Moment(day, hour) - Stage.UtcNow);
+        if (UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories) return;
+        // A new day is noticed within half a minute.
+        Stage.Run(25);
+        LooksAround();
+    }
+
+    /// <summary>Begins a chapter anew that was finished long ago, and leaves it in the middle.</summary>
+    public void LooksIntoAgain(string book, int chapter)
+    {
+        UIManager.Instance!.LoadBook(book, toRestart: false, toRestartCurrentChapter: false, chapter);
+        BeginsToRead();
+        UIManager.Instance.ExitReadingState();
+        GoesHome();
+        // What comes next is another chapter than the one that was announced.
+        _promised = null;
+    }
+
+    /// <summary>Reads what the strip above the tabs has on offer today.</summary>
+    public void ReadsTheFreeStory()
+    {
+        BeginsTheFreeStory();
+        EndsTheFreeStory();
+    }
+
+    public void BeginsTheFreeStory()
+    {
+        var window = OpensStrip();
+        var (book, chapter) = (FreeStoryDailyHandler.CachedToday!.book!, FreeStoryDailyHandler.CachedToday.book!.chapter_num);
+        Assert.Contains(Stage.Texts, text => text.StartsWith($"Chapter {chapter} ", StringComparison.Ordinal));
+        Assert.Contains(_promised ?? book.display_title, Stage.Texts);
+        _promised = null;
+
+        var tickets = SLS.ResourcesR3.TicketsR3.Value;
+        Stage.Tap(window.AllBelow<ButtonTemplateHandler>().First().Owner);
+        BeginsToRead();
+        Assert.Equal($"{book.book_id} {chapter}", $"{_game.Reader.BookID} {_game.Reader.GetCurrentChapterN()}");
+        Assert.Equal((0, tickets), (Velmora.Game.Story.Choices.ChoicePrices.Today(book.book_id, chapter).MultiplyPremiumChoice(20, isCard: false, isWardrobe: false), SLS.ResourcesR3.TicketsR3.Value));
+    }
+
+    /// <summary>The day counts, and tomorrow's story is announced.</summary>
+    public void EndsTheFreeStory()
+    {
+        var streak = Streak;
+        Ends();
+        Assert.Contains(Stage.Texts, text => text.StartsWith("Read for today", StringComparison.Ordinal));
+        OpensStrip();
+        Assert.Equal($"Day {_today}: {streak + 1}", $"Day {_today}: {Streak}");
+        _promised = Stage.Texts.SkipWhile(text => text != "Free tomorrow").ElementAtOrDefault(1);
+        Assert.NotNull(_promised);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+    }
+
+    private SceneObject OpensStrip()
+    {
+        Stage.Tap(World.Find(nameof(FreeStoryHomeWidget))!);
+        Stage.Until(() => World.Find("FreeStoryDailyPopupCanvas") is not null, what: "The free story's window");
+        Stage.Run(1);
+        return World.Find("FreeStoryDailyPopupCanvas")!;
+    }
+}

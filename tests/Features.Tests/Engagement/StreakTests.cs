@@ -1,0 +1,49 @@
+using Velmora.Backend.Services.FreeStories;
+
+namespace Velmora.Features.Tests.Engagement;
+
+/// <summary>Days in a row, as the server counts them.</summary>
+public sealed class StreakTests
+{
+    private static readonly DateTime First = new(2026, 12, 20);
+
+    /// <summary>r = read, l = read but reported only on the next day, b = begun and left, o = nothing on offer, - = away.</summary>
+    [Theory]
+    [InlineData("rrr", 3, 0)]
+    [InlineData("rr-", 2, 0)]
+    [InlineData("rr-r", 1, 0)]
+    [InlineData("rrrrr-r", 6, 0)]
+    [InlineData("rrrrr--r", 1, 1)]
+    [InlineData("rlr", 3, 0)]
+    [InlineData("rllr", 4, 0)]
+    [InlineData("rbr", 2, 0)]
+    [InlineData("roor", 2, 0)]
+    [InlineData("rrrrrrrrrr--r", 11, 0)]
+    public void Missed_days_take_freezes_and_then_the_streak(string days, int streak, int freezes)
+    {
+        var story = new FreeStory();
+        var (today, late) = (First, false);
+        foreach (var day in days)
+        {
+            // Whoever looks into the menu first changes nothing.
+            _ = story.On(today, today);
+            if (late) story.Count(today.AddDays(-1), today);
+            late = day == 'l';
+            if (day == 'r') story.Count(today, today);
+            if (day is 'b' or 'o') story.Excused.Add(FreeStory.Write(today));
+            today = today.AddDays(1);
+        }
+
+        today = today.AddDays(-1);
+        Assert.Equal((streak, freezes), (story.On(today, today).Days, story.On(today, today).Freezes));
+    }
+
+    [Fact]
+    public void A_day_of_a_clock_that_was_ahead_is_yesterday()
+    {
+        var story = new FreeStory { Current = 4, LastDay = "2027-12-20", GrantDay = "2027-12-20" };
+        Assert.False(story.HasCounted(First, First));
+        story.Count(First, First);
+        Assert.Equal(5, story.On(First.AddDays(1), First.AddDays(1)).Days);
+    }
+}
