@@ -27,18 +27,21 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
 
     /// <summary>
     /// The file of a bundle by the name that the game asks for, such as "v1f/harbor_chapter2_v1f"; null when there is no such bundle.
-    /// Whatever version was asked for, today's is given: a game that still continues an older one can read it too.
+    /// Older versions are given as long as they are kept. Nothing else goes by their name: a game that has learnt of an older one would mix
+    /// the two.
     /// </summary>
     /// <exception cref="BookException">The book's sources hold mistakes.</exception>
     public string? FindBundle(string bookId, string name)
     {
         var match = BundleName().Match(name);
-        if (!match.Success || match.Groups["book"].Value != bookId || Find(Path.Combine(booksFolder, bookId)) is not { } book) return null;
+        if (!match.Success || match.Groups["book"].Value != bookId) return null;
+        var (kind, number, version) = (match.Groups["kind"].Value, match.Groups["number"], match.Groups["version"].Value);
+        if (_bundles.Find(Path.Combine(bookId, $"{kind}{number}_{version}")) is { } kept) return kept;
 
-        var (kind, number) = (match.Groups["kind"].Value, match.Groups["number"]);
         var chapter = number.Success ? int.Parse(number.Value, CultureInfo.InvariantCulture) : 0;
-        if (chapter > book.ChapterCount || kind == "chapter" && chapter == 0) return null;
-        if (workshop is not null && !_bundles.Has(NameOf(book, kind, chapter))) workshop.Build(bookId, name);
+        if (Find(Path.Combine(booksFolder, bookId)) is not { } book || chapter > book.ChapterCount || kind == "chapter" && chapter == 0) return null;
+        if (VersionOf(book, kind) != version) return null;
+        workshop?.Build(bookId, name);
         return Get(book, kind, chapter);
     }
 
@@ -74,16 +77,15 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
 
     private string Get(LibraryBook book, string kind, int chapter) => _bundles.Get(NameOf(book, kind, chapter), () => Build(book, kind, chapter, isUrgent: true));
 
-    private static string NameOf(LibraryBook book, string kind, int chapter)
+    private static string NameOf(LibraryBook book, string kind, int chapter) =>
+        Path.Combine(book.Facts.Id, string.Create(CultureInfo.InvariantCulture, $"{kind}{(chapter > 0 ? chapter : null)}_{VersionOf(book, kind)}"));
+
+    private static string VersionOf(LibraryBook book, string kind) => kind switch
     {
-        var version = kind switch
-        {
-            "preview" => book.Versions.Preview,
-            "baseresources" => book.Versions.BaseResources,
-            _ => book.Versions.Bin,
-        };
-        return Path.Combine(book.Facts.Id, string.Create(CultureInfo.InvariantCulture, $"{kind}{(chapter > 0 ? chapter : null)}_{version}"));
-    }
+        "preview" => book.Versions.Preview,
+        "baseresources" => book.Versions.BaseResources,
+        _ => book.Versions.Bin,
+    };
 
     private static LibraryBook? Find(string folder)
     {
@@ -121,6 +123,6 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         }
     }
 
-    [GeneratedRegex(@"^(?:v[0-9a-z]+/)?(?<book>[a-z0-9_]+)_(?<kind>preview|baseresources|bin|chapter)(?<number>[0-9]{1,4})?_v[0-9a-z]+$")]
+    [GeneratedRegex(@"^(?:v[0-9a-z]+/)?(?<book>[a-z0-9_]+)_(?<kind>preview|baseresources|bin|chapter)(?<number>[0-9]{1,4})?_v(?<version>[0-9a-z]+)$")]
     private static partial Regex BundleName();
 }

@@ -12,14 +12,17 @@ internal sealed class KeptBundles(string folder)
     private readonly ConcurrentDictionary<string, Lock> _building = new();
     private readonly ConcurrentDictionary<string, bool> _whole = new();
 
+    /// <summary>A bundle's file, if it is there and whole.</summary>
     /// <param name="name">Below the folder, as in "harbor/bin_1f"; the version stands behind the "_".</param>
-    /// <returns>The bundle's file.</returns>
+    public string? Find(string name) => FileOf(name) is var file && File.Exists(file) && IsWhole(file) ? file : null;
+
+    /// <inheritdoc cref="Find"/>
     public string Get(string name, Func<BundleWriter> build)
     {
         var file = FileOf(name);
         lock (_building.GetOrAdd(file, _ => new Lock()))
         {
-            if (File.Exists(file) && IsWhole(file)) return file;
+            if (Find(name) is { } kept) return kept;
             Save(build(), file);
             _whole[file] = true;
         }

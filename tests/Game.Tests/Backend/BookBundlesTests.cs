@@ -88,13 +88,16 @@ public sealed class BookBundlesTests
             File.WriteAllBytes(file, content);
         }
 
-        var library = new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache);
-        using var bundle = Bundle.Open(library.FindBundle("sampler", "sampler_chapter1_v0")!)!;
+        using var bundle = Open("chapter1", new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache));
 
         Assert.All(bundle.Paths.Where(path => path.EndsWith(".png", StringComparison.Ordinal)), path => Assert.NotNull(SKBitmap.Decode(bundle.LoadBytes(path))));
     }
 
-    private Bundle Open(string kind) => Bundle.Open(_library.FindBundle("sampler", $"sampler_{kind}_v0")!)!;
+    private Bundle Open(string kind, BookLibrary? library = null)
+    {
+        library ??= _library;
+        return Bundle.Open(library.FindBundle("sampler", $"sampler_{kind}_v{library.FindBooks().Single().Versions.Bin}")!)!;
+    }
 
     private sealed class Near : IEqualityComparer<Vector2>
     {

@@ -7,7 +7,10 @@ public sealed class OpeningBooksTests : IDisposable
     /// <summary>A node of the first chapter.</summary>
     private const string Place = "chapter1";
 
-    private readonly Shelf _shelf = new();
+    private readonly TestContent _books = new();
+    private readonly Shelf _shelf;
+
+    public OpeningBooksTests() => _shelf = new Shelf(own: _books);
 
     public void Dispose() => _shelf.Dispose();
 
@@ -62,20 +65,48 @@ public sealed class OpeningBooksTests : IDisposable
         _shelf.Open("sampler");
         var record = BookInfo.GetBookLoadData("sampler");
         var first = record.BinVersion!;
-        ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.BinVersion = "7new";
+        var second = Revise();
 
         Assert.Null(_shelf.Open("sampler", place: Place));
         Assert.Equal((first, first), (record.BinVersion, record.GetChapterVersion(1)));
 
         Assert.Null(_shelf.Open("sampler", chapter: 2));
-        Assert.Equal(("7new", "7new", "7new"), (record.BinVersion, record.GetChapterVersion(1), record.GetChapterVersion(2)));
+        Assert.Equal((second, second, second), (record.BinVersion, record.GetChapterVersion(1), record.GetChapterVersion(2)));
 
         BundleCache.ClearAll();
         BundlesManager.UnloadAll();
-        ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.BinVersion = "8newer";
-        _shelf.Server.Faults["7new"] = new Fault.Status(404);
+        var third = Revise();
         Assert.Null(_shelf.Open("sampler", place: Place));
-        Assert.Equal(("8newer", "8newer"), (record.BinVersion, record.GetChapterVersion(1)));
+        Assert.Equal((third, third), (record.BinVersion, record.GetChapterVersion(1)));
+    }
+
+    [Fact]
+    public void A_book_that_changes_while_the_game_is_open_goes_on_as_the_index_has_named_it_or_not_at_all()
+    {
+        _shelf.FetchIndex();
+        _shelf.Open("sampler");
+        BundleCache.ClearAll();
+        BundlesManager.UnloadAll();
+        ChangeSources();
+
+        Assert.Null(_shelf.Open("sampler"));
+        Assert.Contains("The ferry leaves.", _shelf.Books.Content!.Strings.Data.Values);
+        Assert.Equal(BookTrouble.Gone, _shelf.Open("sampler", chapter: 2)!.Trouble);
+    }
+
+    /// <summary>Publishes another version of the book, and lets the game learn of it.</summary>
+    private string Revise()
+    {
+        ChangeSources();
+        _shelf.FetchIndex();
+        _shelf.Stage.Until(() => ServerBookData.GetBook("sampler")!.SharedStringJson is not null);
+        return ServerBookData.GetBook("sampler")!.MaxAvailableChaptersBundle!.BinVersion!;
+    }
+
+    private void ChangeSources()
+    {
+        var chapter = Path.Combine(_books.Folder, "books", "sampler", "chapters", "1.story");
+        File.WriteAllText(chapter, File.ReadAllText(chapter).Replace("leaves", "leaves again", StringComparison.Ordinal));
     }
 
     private void ItCanBeRead()

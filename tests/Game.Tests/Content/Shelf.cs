@@ -7,9 +7,10 @@ internal sealed class Shelf : IDisposable
 {
     private readonly TestGame _game;
 
-    public Shelf(string language = "en")
+    /// <param name="own">Books that change during the test.</param>
+    public Shelf(string language = "en", TestContent? own = null)
     {
-        _game = TestGame.Start(language);
+        _game = TestGame.Start(language, own: own);
         Place();
     }
 
