@@ -54,7 +54,7 @@ Nina: Nina. Rosa’s niece. I sew. | Нина. Племянница Розы. Я
       : And she does. She climbs over the seat in a wedding dress and puts both arms round three storeys of cake. I think that’s when it happens. | И она держит. Перелезает в свадебном платье через сиденье и обнимает три этажа торта. По-моему, тогда-то всё и случилось. | Und sie tut’s. Sie klettert im Brautkleid über den Sitz und legt beide Arme um drei Stockwerke Torte. Ich glaube, da ist es passiert. | Y lo hace. Trepa por encima del asiento vestida de novia y abraza tres pisos de tarta. Creo que fue entonces.
       note hugged
 (Bice): On the corner there’s old Signora Bice with her shopping. She sees the veil. She sees me. She drops her leeks. | На углу старая синьора Биче с покупками. Она видит фату. Видит меня. Роняет лук-порей. | An der Ecke steht die alte Signora Bice mit ihren Einkäufen. Sie sieht den Schleier. Sie sieht mich. Sie lässt den Lauch fallen. | En la esquina está la vieja señora Bice con la compra. Ve el velo. Me ve a mí. Se le caen los puerros.
-Bice (surprised): %pname%’S GETTING MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
+Bice (surprised): %pname%’s getting MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
 ? Nina: Who’s that? What’s she shouting? | Кто это? Что она кричит? | Wer ist das? Was schreit sie da? | ¿Quién es? ¿Qué grita?
   * Signora, it’s a misunderstanding! | Синьора, это недоразумение! | Signora, das ist ein Missverständnis! | ¡Señora, es un malentendido!
       Bice (happy): He says he’s so HAPPY! | Говорит, что СЧАСТЛИВ! | Er sagt, er ist so GLÜCKLICH! | ¡Dice que es muy FELIZ!
@@ -91,12 +91,14 @@ Pina (surprised): %pname%. You didn’t say a WORD. | %pname%. И ты МОЛЧ�
 ? [timed] Nina: %pname%, there’s a goat in the back! | %pname%, у нас сзади коза! | %pname%, da ist eine Ziege hinten drin! | ¡%pname%, hay una cabra detrás!
   * Save the cake! | Спасай торт! | Rette die Torte! | ¡Salva la tarta!
       (Goat): Nina throws herself in front of it, and a little bit into it. The goat, who’s got manners, takes a mouthful of veil instead, and a yard of lace. | Нина закрывает торт собой и немножко в него въезжает. Коза, существо воспитанное, откусывает вместо него фату и метр кружева. | Nina wirft sich davor, und ein bisschen auch hinein. Die Ziege hat Manieren und nimmt stattdessen ein Maul voll Schleier und einen Meter Spitze. | Nina se lanza delante, y un poco también dentro. La cabra, que tiene modales, le da un bocado al velo, y de paso a un metro de encaje.
+      wear Nina 2
       note torn
   * Save the dress! | Спасай платье! | Rette das Kleid! | ¡Salva el vestido!
       (Goat): She pulls in her skirts. The goat shrugs, eats the whole second floor, balcony and all, and wipes her mouth on a sleeve. | Она подбирает юбки. Коза пожимает плечами, съедает весь второй этаж вместе с балконом и вытирает рот о рукав. | Sie rafft die Röcke. Die Ziege zuckt mit den Schultern, frisst den ganzen zweiten Stock samt Balkon und wischt sich das Maul an einem Ärmel ab. | Ella recoge las faldas. La cabra se encoge de hombros, se come el segundo piso con balcón y todo, y se limpia el hocico en una manga.
       note eaten
   * Throw her the rice! | Кинь ей рис! | Wirf ihr den Reis hin! | ¡Tírale el arroz!
       (Goat): It’s a good idea. She eats the rice. Then the packet. Then, to finish, half a tier of cake and a sleeve. | Хорошая мысль. Она съедает рис. Потом пакет. А на десерт пол-яруса торта и рукав. | Gute Idee. Sie frisst den Reis. Dann die Packung. Dann, zum Abschluss, eine halbe Etage Torte und einen Ärmel. | Buena idea. Se come el arroz. Luego el paquete. Y de postre, medio piso de tarta y una manga.
+      wear Nina 2
       note torn
       note eaten
 (Goat): We come out of the market at the top end, without a door, without a bumper, with a goat. | Мы вылетаем с рынка без двери, без бампера и с козой. | Oben kommen wir aus dem Markt wieder raus: ohne Tür, ohne Stoßstange, mit Ziege. | Salimos del mercado por arriba: sin puerta, sin parachoques y con cabra.

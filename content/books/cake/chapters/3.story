@@ -10,7 +10,7 @@ wear Hero 0
 Gino (angry): The yeast wants COMPANY! The oven wants RESPECT! And no cake for breakfast! | Дрожжи любят КОМПАНИЮ! Печь любит УВАЖЕНИЕ! И никаких тортов на завтрак! | Die Hefe braucht GESELLSCHAFT! Der Ofen braucht RESPEKT! Und keine Torte zum Frühstück! | ¡La levadura quiere COMPAÑÍA! ¡El horno quiere RESPETO! ¡Y nada de tarta para desayunar!
 Rosa (happy): Gino. The ferry. | Джино. Паром. | Gino. Die Fähre. | Gino. El ferri.
 Gino (sad): I’ve never been away. What if somebody wants a roll? | Я никогда не уезжал. А вдруг кто-нибудь захочет булочку? | Ich war noch nie weg. Und wenn jemand ein Brötchen will? | Nunca me he ido. ¿Y si alguien quiere un panecillo?
-(Hero, surprised): I can make a swan out of sugar. I’ve never in my life made a roll. I wave. | Я умею делать лебедя из сахара. Булочку я не делал ни разу в жизни. Машу рукой. | Ich kann einen Schwan aus Zucker. Ein Brötchen hab ich in meinem Leben noch nicht gemacht. Ich winke. | Sé hacer un cisne de azúcar. Un panecillo no lo he hecho en mi vida. Digo adiós con la mano.
+(Hero, surprised): I can make a swan out of sugar. Rolls I’ve only ever eaten. I wave. | Я умею делать лебедя из сахара. А булочки я только ел. Машу рукой. | Ich kann einen Schwan aus Zucker. Brötchen hab ich bisher nur gegessen. Ich winke. | Sé hacer un cisne de azúcar. Los panecillos solo me los como. Digo adiós con la mano.
 
 wear Nina 1
 (Nina): An hour later there’s a suitcase outside the shop. On the suitcase sits Nina. | Через час перед пекарней стоит чемодан. На чемодане сидит Нина. | Eine Stunde später steht ein Koffer vor der Bäckerei. Auf dem Koffer sitzt Nina. | Una hora después hay una maleta delante de la panadería. Encima de la maleta está Nina.
@@ -45,7 +45,7 @@ Hero (angry): He said that it wants COMPANY! | Он сказал, они люб�
 (nobody): The shop bell! Two people in dark glasses come in. One of them’s wearing a false beard. They take it all off. | Колокольчик! Входят двое в тёмных очках. На одном накладная борода. Всё это они снимают. | Die Ladenglocke! Zwei Leute mit Sonnenbrillen kommen herein. Einer trägt einen falschen Bart. Sie nehmen alles ab. | ¡La campanilla! Entran dos personas con gafas oscuras. Una lleva barba postiza. Se lo quitan todo.
 Carla (happy): It’s only us! Carla and Beppe! The Montebello wedding! | Это мы! Карла и Беппе! Свадьба Монтебелло! | Wir sind’s bloß! Carla und Beppe! Die Montebello-Hochzeit! | ¡Somos nosotros! ¡Carla y Beppe! ¡La boda de los Montebello!
 Hero (surprised): We ATE your cake! | Мы СЪЕЛИ ваш торт! | Wir haben eure Torte GEGESSEN! | ¡Nos COMIMOS vuestra tarta!
-Beppe (sad): When more than six people look at me, I faint. There were four hundred guests. | Когда на меня смотрят больше шести человек, я падаю в обморок. А гостей было четыреста. | Wenn mich mehr als sechs Leute anschauen, fall ich in Ohnmacht. Es waren vierhundert Gäste. | Si me miran más de seis personas, me desmayo. Había cuatrocientos invitados.
+Beppe (sad): When more than six people look at me, I faint. There were three hundred guests. | Когда на меня смотрят больше шести человек, я падаю в обморок. А гостей было триста. | Wenn mich mehr als sechs Leute anschauen, fall ich in Ohnmacht. Es waren dreihundert Gäste. | Si me miran más de seis personas, me desmayo. Había trescientos invitados.
 Carla: But we’d still like to get married. Tonight. Very small. And nobody’s to know! | Но пожениться мы всё-таки хотим. Сегодня вечером. Совсем скромно. И чтобы никто не узнал! | Aber heiraten wollen wir trotzdem. Heute Abend. Ganz klein. Und keiner darf es wissen! | Pero casarnos, queremos. Esta noche. Algo muy pequeño. ¡Y que no se entere nadie!
 Nina (surprised): Nobody? On THIS island? | Никто? На ЭТОМ острове? | Keiner? Auf DIESER Insel? | ¿Nadie? ¿En ESTA isla?
 (Pina): The shop bell! Outside the glass there’s a white cap. | Колокольчик! За стеклом белая фуражка. | Die Ladenglocke! Hinter der Scheibe eine weiße Mütze. | ¡La campanilla! Detrás del cristal, una gorra blanca.
@@ -88,7 +88,7 @@ Hero (surprised): The whole island’s come. To NOT BE HERE. | Пришёл ве
 Carla (happy): I do! | Да! | Ja! | ¡Sí, quiero!
 Beppe (happy): I do! | Да! | Ja! | ¡Sí, quiero!
 music off
-(surprised): And nobody cheers. You can hear the sea. You can hear four hundred people biting their fists. | И никто не кричит «ура». Слышно море. Слышно, как четыреста человек кусают кулаки. | Und niemand jubelt. Man hört das Meer. Man hört vierhundert Leute, die sich in die Faust beißen. | Y nadie grita «¡vivan los novios!». Se oye el mar. Se oye a cuatrocientas personas mordiéndose el puño.
+(surprised): And nobody cheers. You can hear the sea. You can hear three hundred people biting their fists. | И никто не кричит «ура». Слышно море. Слышно, как триста человек кусают кулаки. | Und niemand jubelt. Man hört das Meer. Man hört dreihundert Leute, die sich in die Faust beißen. | Y nadie grita «¡vivan los novios!». Se oye el mar. Se oye a trescientas personas mordiéndose el puño.
 Beppe (sad): It’s a bit quiet. Isn’t it? | Тихо как-то. Да? | Bisschen still. Oder? | Qué silencio. ¿No?
 Carla (sad): I did think that somebody would cry. | Я думала, хоть кто-нибудь заплачет. | Ich dachte, wenigstens einer weint. | Pensaba que al menos alguien lloraría.
 : Behind the third tree a tuba sniffs. | За третьим деревом всхлипывает туба. | Hinter dem dritten Baum schnieft eine Tuba. | Detrás del tercer árbol, una tuba se sorbe la nariz.
@@ -103,8 +103,8 @@ music adventure
 place chapel_party
 (Pina, happy): And they come. Signora Bice. The fishmonger. Pina, with the flag. Each of them says good evening, and he looks each of them in the eye. | И они выходят. Синьора Биче. Рыбник. Пина с флагом. Каждый говорит «добрый вечер», и каждому он смотрит в глаза. | Und sie kommen. Signora Bice. Der Fischhändler. Pina mit der Fahne. Jeder sagt guten Abend, und jedem schaut er in die Augen. | Y van saliendo. La señora Bice. El pescadero. Pina, con la bandera. Todos dicen buenas noches, y a todos los mira a los ojos.
 Beppe (surprised): That’s SEVEN! And I’m still standing! | Это уже СЕДЬМОЙ! А я стою! | Das sind SIEBEN! Und ich steh noch! | ¡Ya van SIETE! ¡Y sigo de pie!
-(happy): By midnight he’s got to three hundred and ninety-eight, and he’s dancing with the police. | К полуночи он дошёл до трёхсот девяноста восьми и танцует с полицией. | Um Mitternacht ist er bei dreihundertachtundneunzig und tanzt mit der Polizei. | A medianoche va por trescientos noventa y ocho y está bailando con la policía.
-(Hero, happy): You can stand four hundred people. They’ve only got to come in one at a time. | Четыреста человек выдержать можно. Просто входить они должны по одному. | Vierhundert Leute hält man aus. Sie müssen nur einzeln reinkommen. | Cuatrocientas personas se aguantan. Solo tienen que entrar de una en una.
+(happy): By midnight he’s got to two hundred and ninety-eight, and he’s dancing with the police. | К полуночи он дошёл до двухсот девяноста восьми и танцует с полицией. | Um Mitternacht ist er bei zweihundertachtundneunzig und tanzt mit der Polizei. | A medianoche va por doscientos noventa y ocho y está bailando con la policía.
+(Hero, happy): You can stand three hundred people. They’ve only got to come in one at a time. | Триста человек выдержать можно. Просто входить они должны по одному. | Dreihundert Leute hält man aus. Sie müssen nur einzeln reinkommen. | Trescientas personas se aguantan. Solo tienen que entrar de una en una.
 (Rosa): The last two are late. They’ve come in a rowing boat. He’s rowing. She’s steering, with pins between her lips. | Последние двое опаздывают. Они приплыли на лодке. Он гребёт. Она правит, в губах булавки. | Die letzten zwei kommen zu spät. Im Ruderboot. Er rudert. Sie steuert, Stecknadeln zwischen den Lippen. | Los dos últimos llegan tarde. En una barca. Él rema. Ella lleva el timón, con alfileres en los labios.
 Hero (surprised): Papa! You’re on your HONEYMOON! | Папа! У вас же МЕДОВЫЙ МЕСЯЦ! | Papa! Ihr seid in den FLITTERWOCHEN! | ¡Papá! ¡Estáis de LUNA DE MIEL!
 Gino (angry): They’ve got bread there from a BAG! | У них там хлеб из ПАКЕТА! | Die haben da Brot aus der TÜTE! | ¡Allí el pan es de BOLSA!
@@ -113,7 +113,7 @@ Rosa (happy): And we heard that there was nothing on. | И мы услышали
 music romantic
 (Nina): Under the lights stands a suitcase. On the suitcase sits Nina. | Под фонариками стоит чемодан. На чемодане сидит Нина. | Unter den Lichtern steht ein Koffer. Auf dem Koffer sitzt Nina. | Bajo las luces hay una maleta. Encima de la maleta está Nina.
 Nina: The scooter’s running again, by the way. | Мопед, кстати, завёлся. | Der Roller läuft übrigens wieder. | La moto ya arranca, por cierto.
-(Gino, surprised): I open my mouth. Four hundred people stop dancing. Behind her my father’s making signs: not the bread. NOT THE BREAD! | Я открываю рот. Четыреста человек перестают танцевать. За её спиной папа машет руками: только не хлеб. ТОЛЬКО НЕ ХЛЕБ! | Ich mach den Mund auf. Vierhundert Leute hören auf zu tanzen. Hinter ihr fuchtelt mein Vater: nicht das Brot. NICHT DAS BROT! | Abro la boca. Cuatrocientas personas dejan de bailar. Detrás de ella, mi padre me hace señas: el pan no. ¡EL PAN NO!
+(Gino, surprised): I open my mouth. Three hundred people stop dancing. Behind her my father’s making signs: not the bread. NOT THE BREAD! | Я открываю рот. Триста человек перестают танцевать. За её спиной папа машет руками: только не хлеб. ТОЛЬКО НЕ ХЛЕБ! | Ich mach den Mund auf. Dreihundert Leute hören auf zu tanzen. Hinter ihr fuchtelt mein Vater: nicht das Brot. NICHT DAS BROT! | Abro la boca. Trescientas personas dejan de bailar. Detrás de ella, mi padre me hace señas: el pan no. ¡EL PAN NO!
 ? Nina: Yes? | Да? | Ja? | ¿Sí?
   * Stay. | Останься. | Bleib. | Quédate.
       Nina (surprised): Is that all? | И всё? | Ist das alles? | ¿Eso es todo?
@@ -122,7 +122,7 @@ Nina: The scooter’s running again, by the way. | Мопед, кстати, з�
       Nina (happy): Who takes a sewing machine along to fetch a scooter? | Кто же берёт швейную машинку, когда едет за мопедом? | Wer nimmt denn eine Nähmaschine mit, um einen Roller zu holen? | ¿Quién se lleva una máquina de coser para recoger una moto?
       note said_stay
   * Bread. | Хлеб. | Brot. | Pan.
-      (Wardrobe): Four hundred people groan. The wardrobe falls over. | Четыреста человек стонут. Падает шкаф. | Vierhundert Leute stöhnen auf. Der Schrank fällt um. | Cuatrocientas personas gimen. Se cae el armario.
+      (Wardrobe): Three hundred people groan. The wardrobe falls over. | Триста человек стонут. Падает шкаф. | Dreihundert Leute stöhnen auf. Der Schrank fällt um. | Trescientas personas gimen. Se cae el armario.
       Nina (happy): I love you, too. | Я тебя тоже. | Ich dich auch. | Yo a ti también.
       note said_bread
   * All four pages. | Все четыре страницы. | Alle vier Seiten. | Las cuatro páginas. [18 hearts as all_four_pages]
@@ -138,3 +138,6 @@ music adventure
 Nina (happy): Good morning! Is the bread good today? | Доброе утро! Хлеб сегодня удался? | Guten Morgen! Ist das Brot heute gut? | ¡Buenos días! ¿Ha salido bueno el pan?
 Hero (happy): It’s TERRIBLE! | УЖАСНЫЙ! | Es ist FURCHTBAR! | ¡Está HORRIBLE!
 (Nina, happy): She takes two. | Она берёт два. | Sie nimmt zwei. | Se lleva dos.
+Hero: Marry me. | Выходи за меня. | Heirate mich. | Cásate conmigo.
+(Nina, surprised): Nina opens her mouth. The window next door is quicker. | Нина открывает рот. Соседнее окно открывается быстрее. | Nina macht den Mund auf. Das Fenster nebenan ist schneller. | Nina abre la boca. La ventana de al lado es más rápida.
+Bice (happy): He’s REHEARSING again! | Опять РЕПЕТИРУЕТ! | Er ÜBT schon wieder! | ¡Ya está ENSAYANDO otra vez!

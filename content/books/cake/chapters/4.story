@@ -17,7 +17,7 @@ else if said_stay
 else if said_bread
   Bice: He asked her with the word “bread”. I was there. Even the wardrobe fell over. | Он сделал ей предложение словом «хлеб». Я там была. Даже шкаф упал. | Er hat ihr mit dem Wort „Brot“ einen Antrag gemacht. Ich war dabei. Sogar der Schrank ist umgefallen. | Se le declaró con la palabra «pan». Yo estaba allí. Se cayó hasta el armario.
 Nina: We’ve given them one wedding without a couple and one without guests. I wouldn’t believe us, either. | У нас уже была свадьба без молодых и свадьба без гостей. Я бы нам тоже не поверила. | Wir hatten schon eine Hochzeit ohne Brautpaar und eine ohne Gäste. Ich würde uns auch nicht glauben. | Ya hemos tenido una boda sin novios y otra sin invitados. Yo tampoco nos creería.
-? Nina: How do you convince four hundred people? | Как убедить четыреста человек? | Wie überzeugt man vierhundert Leute? | ¿Cómo se convence a cuatrocientas personas?
+? Nina: How do you convince three hundred people? | Как убедить триста человек? | Wie überzeugt man dreihundert Leute? | ¿Cómo se convence a trescientas personas?
   * Kiss me. Here. | Поцелуй меня. Прямо тут. | Küss mich. Hier. | Bésame. Aquí mismo. [Nina +1]
       (Nina, happy): She does. The whole street applauds. | Она целует. Вся улица аплодирует. | Sie tut’s. Die ganze Straße klatscht. | Me besa. La calle entera aplaude.
       Bice (happy): Better every time! | С каждым разом всё лучше! | Jedes Mal besser! | ¡Cada vez les sale mejor!
@@ -87,7 +87,7 @@ music adventure
 Pina (surprised): She’s running AWAY! | Она УБЕГАЕТ! | Sie läuft WEG! | ¡Se ESCAPA!
 (Bice): Signora Bice drops her leeks. | Синьора Биче роняет лук-порей. | Signora Bice fällt der Lauch aus der Hand. | A la señora Bice se le caen los puerros.
 Bice (surprised): Nobody runs away from a wedding that isn’t REAL! | От ненастоящей свадьбы НЕ БЕГАЮТ! | Vor einer falschen Hochzeit läuft doch KEINER weg! | ¡De una boda de mentira NO SE ESCAPA NADIE!
-Pina (happy): %pname%’S GETTING MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
+Pina (happy): %pname%’s getting MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
 
 scene fountain
 (Carrier): The band’s running. The wardrobe’s running. | Бежит оркестр. Бежит шкаф. | Die Kapelle rennt. Der Schrank rennt. | Corre la banda. Corre el armario.
@@ -126,7 +126,7 @@ Rosa (happy): The bouquet! She’s got to throw the bouquet! | Букет! Не�
 (Goat): The goat’s chewing. There isn’t a bouquet. Nina looks round for something else. She baked it herself, nobody could have eaten it anyway. | Коза жуёт. Букета больше нет. Нина ищет, что бы ещё бросить. Она его сама пекла, есть его всё равно нельзя. | Die Ziege kaut. Es gibt keinen Strauß mehr. Nina sieht sich nach was anderem um. Sie hat sie selbst gebacken, essen kann man sie sowieso nicht. | La cabra mastica. Ya no hay ramo. Nina busca otra cosa. La ha hecho ella misma; comérsela no se podía de todos modos.
 Nina (happy): HOLD THE CAKE! | ДЕРЖИТЕ ТОРТ! | HALTET DIE TORTE! | ¡SUJETAD LA TARTA!
 place fountain_arms
-(nobody): Eight hundred arms go up. | Взлетают восемьсот рук. | Achthundert Arme fliegen hoch. | Se levantan ochocientos brazos.
+(nobody): Six hundred arms go up. | Взлетают шестьсот рук. | Sechshundert Arme fliegen hoch. | Se levantan seiscientos brazos.
 card goat
 (Goat): The goat catches it. | Ловит коза. | Die Ziege fängt sie. | La atrapa la cabra.
 end book

@@ -7,6 +7,9 @@ music drama
 : Seven years ago. | Семь лет назад.
 : I pack loudly. I want it heard two floors down. | Я собираю чемодан погромче. Пусть слышат двумя этажами ниже.
 : Two floors down, Grandmother Maud is washing a cup. One cup. She’s been at it for a quarter of an hour. | Двумя этажами ниже бабушка Мод моет чашку. Одну. Уже четверть часа.
+Maud (angry): I’m not speaking to you! | Я с тобой не разговариваю!
+: It comes up two flights of stairs without getting any smaller. Then there’s a pause. | Два лестничных пролёта этот голос проходит, не уменьшаясь. Потом пауза.
+Maud: Have you packed a scarf? | Шарф {взяла|взял}?
 Hero (angry): We’ve quarrelled. Properly, with doors. | Мы поссорились. Как следует, с дверями.
 Hero: What about? Oh, you know. Family. | Из-за чего? Ну, вы понимаете. Семья.
 ? : There’s room in the suitcase for one more thing. | В чемодане осталось место для одной вещи.
@@ -97,6 +100,7 @@ Hero (sad): Family. | Семья.
 Orsolt: For how long? | Надолго?
 Hero: Till Sunday. | До воскресенья.
 Orsolt: The lighthouse. I see. Seven years, and not so much as a postcard. | Маяк, значит. Семь лет, и хоть бы открытка.
+(nobody): The whole quay’s listening. In Ostrell you’re trusted the way a lantern is filled: a drop at a time. | Слушает вся набережная. Доверяют в Острелле так же, как наливают масло в фонарь: по капле.
 Orsolt: Seven lanterns out in three weeks. I keep a list. Your grandmother isn’t on it. | За три недели погасло семь фонарей. Я веду список. Вашей бабушки в нём нет.
 ? Orsolt: Ought she to be? | А должна быть?
   * Certainly not. It burns like a bonfire. | Что вы. Горит как костёр. [trust -1]
@@ -107,7 +111,7 @@ Orsolt: Seven lanterns out in three weeks. I keep a list. Your grandmother isn�
       Orsolt: Then go and look, and tell me the truth tomorrow. I collect it. | Тогда посмотрите и завтра скажете мне правду. Я её собираю.
   * What happens to people on the list? | А что бывает с теми, кто в списке? [trust +1]
       Orsolt: To them? Nothing. They sleep like stones. It’s the others who cry. | С ними? Ничего. Спят как убитые. Плачут другие.
-: The harbour office is the only house on the quay without a lantern in its window. There’s a hook for one. The hook is polished. | В окне портовой конторы нет фонаря, единственном на всей набережной. Крюк есть. Крюк начищен.
+: The harbour office is the only house on the quay without a lantern in its window. There’s a hook for one. The hook is polished. | Портовая контора — единственный дом на набережной, где в окне нет фонаря. Крюк есть. Крюк начищен.
 Orsolt: Tomorrow is Lantern Night. After that nobody will need a list. Good evening. | Завтра Ночь фонарей. После неё список никому не понадобится. Доброго вечера.
 
 (nobody): The way up to the lighthouse leads past the bakery. Its window is dark. On the door, on the inside, hangs a note in a woman’s hand. | Дорога к маяку идёт мимо пекарни. Окно тёмное. На двери, изнутри, висит записка женским почерком.
@@ -170,7 +174,7 @@ wardrobe
 Maud (surprised): What’s the time? The lamp! | Который час? Лампа!
 : She’s on the third stair before the word is out. And there she stops, with one foot in the air. | Слово ещё не договорено, а она уже на третьей ступеньке. И там останавливается, с поднятой ногой.
 Maud (sad): I was going up for something. | Я за чем-то шла.
-: It’s getting dark. There are eleven boats out. | Темнеет. В море одиннадцать лодок.
+: It’s getting dark. There are nine boats out. | Темнеет. В море девять лодок.
 Hero: I’ll go. I know the way. | Я схожу. Я знаю дорогу.
 
 scene lighthouse_lamp
@@ -192,10 +196,10 @@ Hero (surprised): Quick, you’ve only got eleven minutes. Why eleven? | Ско�
 : Then it dips its lantern. Twice. | Потом на ней опускают и поднимают фонарь. Дважды.
 : Twice means “I see you”. It’s the only signal in Ostrell that isn’t about the weather. | Дважды — значит «вижу тебя». Единственный сигнал в Острелле, который не про погоду.
 Hero (happy): I drop the shutter twice. I see you. | Дважды закрываю заслонку. Вижу тебя.
-: One after another they slip in behind the breakwater. Eleven. That’s everybody. I could go down now. | Одна за другой лодки уходят за мол. Одиннадцать. Все дома. Можно спускаться.
+: One after another they slip in behind the breakwater. Nine. That’s everybody. I could go down now. | Одна за другой лодки уходят за мол. Девять. Все дома. Можно спускаться.
 music fear
 place lighthouse_ship
-Hero (surprised): There’s a twelfth. | Есть двенадцатая.
+Hero (surprised): There’s a tenth. | Есть десятая.
 (nobody): Off the breakwater, where a moment ago there was only water, lies a ship. Two masts, and sails that are mostly hole. | За молом, где только что была одна вода, стоит корабль. Две мачты, паруса из одних дыр.
 : Her deck is full of burning lanterns. Nobody’s walking among them. | На палубе полно горящих фонарей. Между ними никто не ходит.
 ? (Hero): She’ll be in the light for one turn of the beam. | У меня один оборот луча.
@@ -313,7 +317,7 @@ Orsolt: Tomorrow, at nine, every house will put out its own lamp. All at the sam
 Irena (angry): And forget everything it ever swore to anybody. | И забудет всё, в чём кому-нибудь клялся.
 Orsolt: And sleep. I put mine out seven years ago. I haven’t lost a thing by it. | И будет спать. Я свой погасил семь лет назад. И ничего не потерял.
 : He puts the blue mitten back in his pocket. | Он убирает в карман синюю варежку.
-Hero: I’ve never before heard forty people not say the same thing. | Я впервые слышу, как сорок человек не говорят одно и то же.
+Hero: So that’s what it sounds like when forty people don’t say the same thing. | Вот, значит, как звучат сорок человек, которые не говорят одно и то же.
 Tomas (surprised): Has anybody seen Pip? | Кто-нибудь видел Пип?
 Irena: She asked me today where you get a lantern if you haven’t got a house. | Она сегодня спрашивала меня, где берут фонарь, если нет дома.
 (nobody): Everybody turns round to the window after all. Out there, behind the breakwater, there’s a whole deck of them. | И тут все всё-таки оборачиваются к окну. Там, за молом, их целая палуба.
@@ -337,7 +341,7 @@ Tomas (angry): Not yet! Count them! | Рано! Считай!
       back to checkpoint
   * Wait for two more. | Переждать ещё две.
       (Hero): Six knocks. Seven comes in, looks round, finds nobody and goes. Now. | Шестая стучится. Седьмая входит, осматривается, никого не застаёт и уходит. Пора.
-      : I’ve never run so fast on anything so slippery. The rope runs out behind me, just loose enough. | Я в жизни не {бегала|бегал} так быстро по такому скользкому. Верёвка идёт следом, ровно настолько свободно, насколько надо.
+      : One doesn’t run like that on anything so slippery. The rope runs out behind me, just loose enough. | По такому скользкому так не бегают. Верёвка идёт следом, ровно настолько свободно, насколько надо.
   * Crawl along the lee side. | Ползти с подветренной стороны.
       (Hero): It’s slow, and it costs me the skin of both knees. But whatever comes in up there has to come in over my head. | Медленно, и коленям конец. Зато всё, что входит, входит поверх моей головы.
 (Pip, surprised): Pip is sitting astride the last stone, hanging on with everything she’s got. In one hand there’s a paper bag. | Пип сидит верхом на последнем камне и держится всем, что у неё есть. В одной руке бумажный кулёк.
@@ -370,7 +374,7 @@ scene cottage_night
 music romantic
 : Grandmother opens the door before we’ve knocked. She counts heads. | Бабушка открывает раньше, чем мы стучим. Пересчитывает нас по головам.
 Maud (angry): Three. And all three through my kitchen. Boots! | Трое. И все трое через мою кухню. Сапоги!
-(Pip, happy): A quarter of an hour later Pip has been dried, fed and scolded from top to bottom. I’ve never seen a child so happy. | Через четверть часа Пип вытерта, накормлена и отругана с головы до пят. Я в жизни не {видела|видел} такого счастливого ребёнка.
+(Pip, happy): A quarter of an hour later Pip has been dried, fed and scolded from top to bottom. She looks as if it were her birthday. | Через четверть часа Пип вытерта, накормлена и отругана с головы до пят. Вид у неё как в день рождения.
 Maud: And whose is this one? | А эта чья?
 Pip: Nobody’s. | Ничья.
 Maud: With those ears? Somebody must be missing them. Eat. | С такими-то ушами? Быть не может, чтобы никто не хватился. Ешь.

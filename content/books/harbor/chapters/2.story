@@ -11,7 +11,7 @@ Hero: Are you expecting company, Captain? | Ждёте гостей, капит�
 Orsolt: No. They’re sold in pairs. | Нет. Её продают парами.
 : They aren’t sold in pairs. I look at the fishwife. She looks at me, and ties the two of them together with string. | Её не продают парами. Я смотрю на торговку. Она смотрит на меня и связывает обеих верёвочкой.
 Orsolt: So there’s always too much soup. The second plate gets cold, and the gulls have it. A habit. | Поэтому супа всегда много. Вторая тарелка стынет, и я отдаю её чайкам. Привычка.
-: He says it without a trace of sorrow. I’ve never heard anything so sad. | Говорит он это без тени печали. Ничего печальнее я в жизни не {слышала|слышал}.
+: He says it without a trace of sorrow. That’s what’s so sad. | Говорит он это без тени печали. Это и печально.
 ? Orsolt: You live in the city. Do people sleep there? | Вы живёте в городе. Там люди спят?
   * They do if they’ve got thick walls. | Если стены толстые.
       Orsolt: Exactly. Walls. | Вот именно. Стены.
@@ -122,7 +122,7 @@ Hero (sad): I can. I was there. I sat across the table. | А я могу. Я т�
       Hero (happy): At our kitchen table. You were five, and you bit her. By the spring you’d read every label in the pantry. | У нас на кухне. Тебе было пять, и ты её укусила. А к весне прочла все банки в кладовке.
       (Irena, sad): She writes it down. The ink runs a bit. | Она записывает. Чернила немного плывут.
       Irena (surprised): Is there more? | А ещё?
-      (surprised): She’s never in her life asked for more. | Никогда в жизни она не просила добавки.
+      (surprised): Irena Vael is asking for a second helping. | Ирена Ваэль просит добавки.
       remember told_irena
   * Bite her, and you’ll remember. | Укуси её, вспомнишь. [Irena +1]
       Irena (surprised): I beg your pardon? | Прошу прощения?
@@ -208,7 +208,7 @@ Hero (sad): Who had the watch? | Кто был на вахте?
 Tomas (sad): You. Your first night alone up there. | Ты. Первый раз {одна|один}.
 Hero (surprised): And where was I? | И где я {была|был}?
 Tomas (sad): With me. In the yard. Swearing an oath. | Со мной. На верфи. С фонарём в руке.
-Tomas (sad): The oil ran out. You saw it before I did. I’ve never seen anybody run like that. Eleven minutes, up and down. | Кончилось масло. Ты {увидела|увидел} раньше меня. Я не знал, что люди так бегают. Одиннадцать минут.
+Tomas (sad): The oil ran out. You saw it before I did. I didn’t know that people could run like that. Eleven minutes. | Кончилось масло. Ты {увидела|увидел} раньше меня. Я не знал, что люди так бегают. Одиннадцать минут.
 Hero (sad): Eleven. So that’s whose they are. | Одиннадцать. Так вот чьи они.
 if log_page
   (Hero): In my pocket there’s a page that says the same, in better handwriting. | У меня в кармане лежит листок, там написано то же самое, только почерк лучше.
@@ -293,6 +293,8 @@ Hero (sad): She wanted to take away one night. But a flame doesn’t sort. It to
       : She says it at once, as if she’d had the answer ready for years and nobody to give it to. | Она говорит это сразу, будто ответ готов много лет, а отдать некому.
       note accused
 : The soup boils over. Neither of us gets up. | Суп убегает. Никто из нас не встаёт.
+if soup
+  Hero (sad): Down in the town it’s gone six. There’s a second plate getting cold, and I’d said I would come. | В городе уже седьмой час. Там стынет вторая тарелка, а я {обещала|обещал} прийти.
 ? : Her hand’s still lying next to the lantern, palm up. | Её рука всё ещё лежит возле фонаря, ладонью вверх.
   * Put a spark in it. | Положить в неё искру. [1 embers]
       : I fold her fingers over it. Her face changes, like a room when somebody brings in the lamp. | Я закрываю её пальцы. Лицо у неё меняется, как комната, в которую внесли свет.
@@ -305,15 +307,15 @@ Hero (sad): She wanted to take away one night. But a flame doesn’t sort. It to
   * Just hold it. | Просто подержать.
       : It’s rough and warm, and it smells of onions. She lets me. | Она шершавая, тёплая и пахнет луком. Бабушка не против.
       Maud: You’re a peculiar sort of oil merchant. | Странный вы какой-то торговец маслом.
-(Tomas, angry): There’s hammering outside. I go and look. In the pouring rain Tomas is standing on a ladder, mending the gutter. Very loudly. | Снаружи стук. Иду посмотреть. Под проливным дождём на лестнице стоит Томас и чинит водосток. Очень громко.
+(Tomas, angry): There’s hammering outside. I open the window. In the pouring rain Tomas is standing on a ladder, mending the gutter. Very loudly. | Снаружи стук. Я открываю окно. Под проливным дождём на лестнице стоит Томас и чинит водосток. Очень громко.
 Tomas (angry): I’ve carried her coal up for seven years. I’ve done her roof! | Я семь лет таскаю ей уголь. Я ей крышу перекрыл!
 Tomas (angry): And she’d pinched you out. Two fingers! Like a candle after supper! | А она тебя загасила! Двумя пальцами! Как свечку после ужина!
-Hero (surprised): I’ve never seen him angry. He does it thoroughly, like everything. Four nails, five nails. | Я впервые вижу, как он сердится. Основательно, как и всё, что делает. Четыре гвоздя, пять гвоздей.
+Hero (surprised): So he can be angry. He does it thoroughly, like everything. Four nails, five nails. | Значит, он умеет сердиться. Основательно, как и всё, что делает. Четыре гвоздя, пять гвоздей.
 Hero: Is the gutter broken? | А водосток сломан?
 Tomas: No. | Нет.
-: He climbs down. He looks at the gutter, and at the light in the kitchen, where she’s humming. | Он спускается. Смотрит на водосток, потом на освещённую кухню, где она напевает.
+: He climbs down. He looks at the gutter. Then he looks past me, into the warm kitchen, where she’s humming. | Он спускается. Смотрит на водосток. Потом мимо меня, на тёплую кухню, где она напевает.
 Tomas: It’ll need doing again on Sunday. | В воскресенье надо будет ещё раз.
-(Irena): Under the eaves stands Irena with an umbrella. She’s got a waistcoat over her arm, and it’s all on her cuffs by now: the boy, the storm, the flags. | Под навесом стоит Ирена с зонтом. Через руку у неё жилет, а на манжетах уже всё: мальчишка, шторм, флаги.
+(Irena): Below the window stands Irena with an umbrella. She’s got a waistcoat over her arm, and it’s all on her cuffs by now: the boy, the storm, the flags. | Под окном стоит Ирена с зонтом. Через руку у неё жилет, а на манжетах уже всё: мальчишка, шторм, флаги.
 Irena: At nine he’ll have the whole town put out its lamps. And he’s the only one who doesn’t know why. | В девять весь город по его команде погасит фонари. И он единственный не знает почему.
 Tomas (sad): If we tell him, he’ll lose the boy a second time. With everybody watching. | Если сказать ему, он потеряет сына второй раз. У всех на глазах.
 Irena: If we don’t, everybody will lose everybody. | Если не сказать, все потеряют всех.

@@ -45,6 +45,7 @@ Orsolt: There’s a room above my office. It’s locked. In seven years it’s n
 ? Orsolt: I should be obliged if I didn’t have to go up there alone. | Буду признателен, если мне не придётся идти туда одному.
   * Go up with him. | Подняться с ним. [20 hearts as up_with_orsolt]
       : He’s got the key on his watch chain. He’s wound his watch with it in his hand every evening. | Ключ у него на цепочке от часов. Каждый вечер он заводит часы и держит его в руке.
+      place joren_room
       (nobody): My candle shows me one thing at a time. A pair of boots, size twelve. A shelf of little ships. | Моя свечка показывает вещи по одной. Сапоги сорок пятого размера. Полка с корабликами.
       : On the door frame there are pencil marks, with dates. They begin at my hip and end above my head. | На дверном косяке карандашные чёрточки с датами. Начинаются мне по пояс, кончаются выше моей головы.
       : The bed’s made up. The sheets smell of soap. | Кровать застелена. Бельё пахнет мылом.
@@ -54,9 +55,10 @@ Orsolt: There’s a room above my office. It’s locked. In seven years it’s n
       set embers +1
       set trust +1
       remember room
+      place street_dark
   * Hold the candle at the foot of the stairs. | Посветить ему снизу, с лестницы.
       (nobody): I hear him go up. I hear the key. Then for a long time I hear nothing, and the wax runs over my fingers. | Я слышу, как он поднимается. Слышу ключ. Потом долго ничего не слышу, и воск течёт мне на пальцы.
-      (Orsolt, sad): When he comes down, he’s buttoned his coat wrongly. He’s never done that before. | Вниз он сходит в криво застёгнутом мундире. Такого с ним ещё не бывало.
+      (Orsolt, sad): When he comes down, his coat’s buttoned up wrong. Captain Orsolt’s coat. | Вниз он сходит в криво застёгнутом мундире. Он. Капитан Орсольт.
 Orsolt: That room’s been lived in. You’re going out there? | В этой комнате кто-то жил. Вы собираетесь туда?
 Hero (angry): As soon as I’ve got a boat. | Как только найду лодку.
 
@@ -250,7 +252,7 @@ Hero (happy): And somewhere among them burn a few that I’d know anywhere. | А
 (nobody): I needn’t have looked for Tomas’s. It’s been following me since the ladder, from lantern to lantern. | Огонь Томаса искать не приходится. Он идёт за мной от самого трапа, с фонаря на фонарь.
 : “I’ll wait,” it says. Every year the same. He isn’t an inventive person. | «Я подожду», — говорит он. Каждый год одно и то же. Человек без фантазии.
 : I hold out his lantern, and the flame walks in like a cat into its own kitchen. | Я подставляю его фонарь, и огонь входит туда, как кот на свою кухню.
-(Tomas, surprised): Tomas looks at it. He looks at me. It all comes back into his face, and what hurts comes too. I’ve never been so glad to see it. | Томас смотрит на него. Потом на меня. В его лицо возвращается всё, и то, что болит, тоже. Какое счастье это видеть.
+(Tomas, surprised): Tomas looks at it. He looks at me. It all comes back into his face, and what hurts comes too. How glad I am to see it. | Томас смотрит на него. Потом на меня. В его лицо возвращается всё, и то, что болит, тоже. Какое счастье это видеть.
 Tomas (surprised): You. | Ты.
 if said_crew
   Tomas (happy): There is a crew. I knew I’d heard her breathing. | Есть команда. Я же слышал, кто-то дышит.
@@ -320,7 +322,7 @@ Stranger: Is he in? | Он вернулся?
 Orsolt: Who? For pity’s sake, who? | Кто? Ради всего святого, кто?
 ? (Hero): Somebody’s got to tell him. It’s going to hurt. | Кто-то должен ему сказать. Будет больно.
   * “Joren. Your son. He was nineteen.” | «Йорен. Ваш сын. Ему девятнадцать».
-      Hero (sad): It’s only a name. I’ve never lifted anything so heavy. | Всего лишь имя. Ничего тяжелее я в жизни не {поднимала|поднимал}.
+      Hero (sad): It’s only a name. It weighs as much as an anchor. | Всего лишь имя. А весит, как якорь.
   * Lay the left mitten in his hand. | Вложить ему в руку левую варежку.
       (Orsolt): The right one moves over a little. You don’t have to explain a pair to anybody. | Правая чуть подвигается. Про пару никому ничего не надо объяснять.
   * Show him the page from the log. | Показать лист из журнала. [if log_page]
@@ -424,7 +426,7 @@ checkpoint
       goto sail
   * Take the captain’s watch. | Встать на вахту за капитана.
       card card_promise
-      Hero (happy): You’ve got a plate going cold at home, Captain. And four hundred people who want to tell you something. I’ll take the watch. | У вас дома суп стынет, капитан. И четыреста человек хотят вам кое-что рассказать. Я постою за вас.
+      Hero (happy): You’ve got a plate going cold at home, Captain. And a whole town that wants to tell you something. I’ll take the watch. | У вас дома суп стынет, капитан. И целый город хочет вам кое-что рассказать. Я постою за вас.
       Orsolt: For how long? | Надолго?
       Hero: A year and a day. Those are the rules. | Год и один день. Такие правила.
       (Hero, happy): I put on the hood. It’s got room for anybody. I hang my lantern on the rail. | Я надеваю капюшон. Он впору кому угодно. Вешаю на борт свой фонарь.
@@ -509,6 +511,7 @@ wear Orsolt 1
 Maud (angry): Seven years! And not so much as a postcard! And don’t slouch! | Семь лет! И хоть бы открытка! И не сутулься!
 Hero (happy): She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
 (Orsolt): The table’s laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
+(Pip): Pip’s asked me how long you keep a thing that nobody comes for. She’s written the answer on a herring label, and won’t say why. | Пип спрашивает, сколько хранят вещь, за которой не приходят. Ответ она записывает на селёдочной этикетке. Зачем, не говорит.
 (Maud): Grandmother cuts me a slice of bread, cuts off the crust and puts it on her own plate. Everybody watches, as though it were a firework. | Бабушка отрезает мне хлеба, срезает корку и кладёт себе. Все смотрят на это, как на фейерверк.
 Hero (sad): Grandma. What was it we quarrelled about? | Бабушка. А из-за чего мы тогда поссорились?
 (Maud): It gets very quiet. Under the table somebody takes my hand. | Становится очень тихо. Под столом кто-то берёт меня за руку.
@@ -544,7 +547,7 @@ Orsolt: Then I shall have to remember it by myself. | Значит, придёт
 if pip_promise
   Pip (happy): Somebody’s already tried that. It works. | Так уже один человек пробовал. Работает.
 (Orsolt): He gives her a lantern with a cracked glass. It hung on a small boat once. | Он отдаёт ей фонарь с треснувшим стеклом. Когда-то тот висел на маленькой лодке.
-(Pip, surprised): She carries it away in both arms, without a word, for the first time since I’ve known her. | Пип уносит его в обнимку, молча, впервые на моей памяти.
+(Pip, surprised): Pip carries it away in both arms, without a word. Pip. Without a word. | Пип уносит его в обнимку и молчит. Пип. Молчит.
 (Orsolt, happy): From now on somebody comes at six each day and tells him a story about Joren. Irena keeps a list. It’s full until the spring. | Теперь каждый день в шесть кто-нибудь приходит к нему и рассказывает про Йорена. Ирена ведёт запись. До весны всё занято.
 if first_tomas
   Tomas: I’ve still got that ticket. | Билет, кстати, ещё у меня.
@@ -559,6 +562,7 @@ scene cottage
 music romantic
 wear Maud 0
 : And then there’s still one door, and it sticks. | И остаётся ещё одна дверь, которая заедает.
+(Pip): On the step sits Pip, copying the rules of the lost property office onto a herring label. She won’t say what for. | На пороге сидит Пип и переписывает на селёдочную этикетку правила бюро находок. Зачем, не говорит.
 if maud_flame
   (Maud): I take the flame out of my coat and put it where it belongs. She looks at it. She looks at me. She draws a deep breath. | Я достаю из-за пазухи огонь и ставлю на место. Она смотрит на него. Смотрит на меня. Набирает воздуха.
   Maud (angry): Seven years! And not so much as a postcard! | Семь лет! И хоть бы открытка!
@@ -599,6 +603,7 @@ music romantic
 Hero (happy): I count. A hundred and fourteen. | Считаю. Сто четырнадцать.
 (Pip): One’s hanging on a polished hook in the window of the harbour office. The other is bobbing along the quay at the height of a ten-year-old. | Один висит на начищенном крюке в окне портовой конторы. Другой прыгает по причалу, на высоте десяти с половиной лет.
 Pip (happy): Carry your bag? For you it’s free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
+(Pip): In her other hand there’s a herring label. “A year and a day,” I read. Then she turns it over. | В другой руке у неё селёдочная этикетка. «Год и один день», — успеваю прочесть. И она её переворачивает.
 (nobody): On the wall of the harbour office, in rows, hang fifty-two postcards. Each has been entered in the register under “Arrivals”. | На стене конторы, рядами, висят пятьдесят две открытки. Каждая записана в книгу прибытий.
 (Orsolt): On the captain’s register, as a paperweight, lie two mittens. | На книге прибытий вместо пресса лежат две варежки.
 Orsolt: Name. | Имя.

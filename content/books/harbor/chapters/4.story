@@ -13,6 +13,10 @@ if ended_watch
   : I came ashore last night. This morning there’s a counter in the harbour office, with a bell on it and my name. | Вчера вечером я {сошла|сошёл} на берег. А утром в портовой конторе стоит стойка. Со звонком и с моим именем.
 else
   : That’s how long I’ve been home. In the harbour office there’s a counter now, with a bell on it and my name. | Столько я уже дома. В портовой конторе теперь есть стойка. Со звонком и с моим именем.
+  if ended_lead
+    Hero (happy): I had to be told how I came home. The whole town tells it, and each time I’m a little taller. | Как я {вернулась|вернулся} домой, мне пришлось узнавать от других. Рассказывает весь город, и с каждым разом я всё выше.
+  else
+    : On the wall hangs the list of what we’ve all told each other since that night. We’ve got as far as K. | На стене висит список: что мы друг другу с той ночи уже рассказали. Дошли до буквы «К».
 Orsolt: “Lost Property, Ostrell.” From nine. Nobody loses anything here, but there must be hours. | «Бюро находок, Острелл». С девяти. Здесь никто ничего не теряет, но часы работы быть должны.
 (nobody): The city has sent me a crate: whatever’s been kept for too long. Umbrellas, mainly. A red glove, a left one. The tuba. | Из города прислали ящик: всё, что залежалось. В основном зонты. Красная перчатка, левая. Туба.
 : At one minute past nine the bell rings. There’s nobody there. I look over the edge of the counter. | В одну минуту десятого звенит звонок. Никого. Я перегибаюсь через стойку.
@@ -121,7 +125,7 @@ checkpoint
 Tomas (angry): Jump! There’s room for you! | Прыгай! Место есть!
 ? Hero: It’s my watch tonight. It was my watch that time, too. | Сегодня моя вахта. В тот раз тоже была моя.
   * Jump in. | Прыгнуть.
-      (Hero, happy): We row like heroes. Nobody’s ever rowed like that. | Мы гребём, как герои. Так ещё никто не грёб.
+      (Hero, happy): We row like heroes. There’ll be songs about it. | Мы гребём, как герои. Об этом сложат песни.
       (nobody): Behind us, very quietly, the lighthouse goes out. | А за спиной, совсем тихо, гаснет маяк.
       Hero (sad): No. That didn’t happen. Not twice. | Нет. Этого не было. Второй раз — нет.
       back to checkpoint
@@ -155,7 +159,7 @@ Hero (sad): I know how this goes on. Then the seventh comes in. | Я знаю, �
   * Drop the shutter again. | Ещё раз закрыть заслонку.
       (Hero, sad): Twice. And twice again. I see you, I tell the dark. I see you. I don’t see anything. | Дважды. И ещё дважды. Вижу тебя, говорю я темноте. Вижу. Я ничего не вижу.
   * Count. | Считать.
-      (Hero, sad): One. Two. Six of them knock. I hold on to the lamp, and I’ve never hated a number so much as the next. | Одна. Две. Шесть стучатся. Я держусь за лампу. Ни одного числа я ещё не {ненавидела|ненавидел} так, как следующее.
+      (Hero, sad): One. Two. Six of them knock. I hold on to the lamp and don’t want to know what comes after six. | Одна. Две. Шесть стучатся. Я держусь за лампу и не хочу знать, что идёт после шести.
   * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts as spyglass_again]
       (nobody): I search the water by squares, like a shelf. There’s the Sandpiper. But I’m looking at her stern. | Обыскиваю воду по клеточкам, как полку. Вот «Кулик». Только я вижу его корму.
       : She’s going the wrong way. In front of her, on the bar, there’s a red dot with one oar, and it’s waving to nobody in particular. | Он идёт не туда. Впереди, на отмели, красная точка с одним веслом, и она машет неизвестно кому.
@@ -180,11 +184,11 @@ Hero (sad): His light didn’t go out. He’d heard somebody crying. He turned r
 Maud (sad): So there was nothing to forget. | Значит, и забывать было нечего.
 (Maud, sad): She takes hold of the two fingers that I’ve got on the shutter. She doesn’t let go of them till it’s time for more oil. | Она берёт меня за два пальца, которыми я держу заслонку. И не отпускает, пока не пора доливать масло.
 
-scene breakwater_storm
+scene breakwater_lights
 music romantic
 wear Tomas 1
 wear Pip 1
-: Out on the breakwater, in all that weather, stand four hundred people, each with a light. Nobody says a word. This time it’s because they’re listening. | На молу, посреди всей этой погоды, стоят четыреста человек с фонарями. Все молчат. На этот раз потому, что слушают.
+: Out on the breakwater, in all that weather, stands the whole of Ostrell, each with a light. Nobody says a word. This time it’s because they’re listening. | На молу, посреди всей этой погоды, стоит весь Острелл, и у каждого фонарь. Все молчат. На этот раз потому, что слушают.
 : Then the Sandpiper comes round the last stone. Pip’s rowing. In the stern sits Lotte, and bails, with a yellow hat. | И вот из-за последнего камня выходит «Кулик». На вёслах Пип. На корме Лотта, она вычерпывает воду жёлтой шляпой.
 Hero (surprised): With a sou’wester. With THE sou’wester. | Зюйдвесткой. ТОЙ САМОЙ зюйдвесткой.
 (Pip, angry): So it does come off. Underneath there’s hair. And ears. | Значит, она снимается. Под ней волосы. И уши.
@@ -209,7 +213,7 @@ Pip: That’s his hat. He said: hold on to that till I’m back. So I’ve held 
 if initials
   (Tomas, sad): Tomas turns the hat over. Inside there’s a letter, in ink. He runs his thumb along it. | Томас переворачивает зюйдвестку. Внутри буква, чернилами. Он проводит по ней большим пальцем.
   Tomas (happy): M. Midshipman. You had to salute, or he wouldn’t get into the boat. | «М». Мичман. Не отдашь ему честь, он в лодку не сядет.
-(Lotte, surprised): Lotte has stopped bailing. There are four hundred lanterns here, and it’s the first time that she can see who’s been rowing. | Лотта больше не черпает. Здесь четыреста фонарей, и она впервые видит, кто сидел на вёслах.
+(Lotte, surprised): Lotte has stopped bailing. By the light of all those lanterns she can see at last who’s been rowing. | Лотта больше не черпает. При свете всех этих фонарей наконец видно, кто сидел на вёслах.
 (Pip, surprised): She looks at Pip’s ears. Pip looks at hers. | Она смотрит на уши Пип. Пип смотрит на её уши.
 Pip (surprised): You’ve got my ears. | У вас мои уши.
 Lotte (happy): I was about to say the same. | Я хотела сказать то же самое.
@@ -244,12 +248,12 @@ Lotte (sad): One for every birthday. I never knew the size. I had to guess. | Н
 Pip (happy): So was the hat. | Зюйдвестка тоже была велика.
 ? (Hero): The last line of the form: “Handed over to”. | Последняя строка бланка: «Кому выдано».
   * “To her mother.” | «Матери».
-      (Lotte, surprised): Lotte reads it. She’s carried that word about for eight years, and nobody’s ever written it down. | Лотта читает. Восемь лет она носила это слово с собой, и его ни разу никто не записал.
+      (Lotte, surprised): Lotte reads it. She’s carried that word about for eight years. Now she’s got it in writing. | Лотта читает. Восемь лет она носила это слово с собой. Теперь оно записано.
       (Tomas): On Monday they’re taking the ferry, to see where Pip was born. Tomas gives her a ticket. It’s old, and you can’t read where to. | В понедельник они поедут посмотреть, где Пип родилась. Томас отдаёт ей билет. Билет старый, и куда он, уже не разобрать.
       Tomas (happy): They only have to see the passenger. | Нужно просто предъявить пассажира.
       Pip: Keep my beds warm. I’m counting them when I get back. | Кровати не остужать. Вернусь, пересчитаю.
   * “To the finders. All of them.” | «Нашедшим. Всем».
-      (Sanna, happy): I’ve never seen people so pleased with a seventh of a child. | Впервые вижу людей, которые так рады одной седьмой ребёнка.
+      (Sanna, happy): How pleased people can be with a seventh of a child. | Как, оказывается, можно радоваться одной седьмой ребёнка.
       Pip: And her? She found me as well. She just took longer. | А она? Она меня тоже нашла. Просто дольше искала.
       (Lotte, happy): So Lotte gets the Sundays, and the empty house by the pump. By evening there’s a lantern in its window. | Так что Лотте достаются воскресенья и пустой дом у колонки. К вечеру в его окне горит фонарь.
   * Give Pip the pen. | Отдать ручку Пип.
@@ -275,6 +279,8 @@ wear Pip 0
 (Orsolt): “30 September, 9.25 p.m. Name: Pip. Purpose: family.” He blots it. Then he writes “Joren Orsolt”, and under “Arrived” he writes nothing. | «30 сентября, 21:25. Имя: Пип. Цель приезда: семья». Он промокает строку. Потом пишет: «Йорен Орсольт». А в графе «Прибыл» не пишет ничего.
 Orsolt: A promise that’s been kept burns up, and what you know of it burns, too. I’d rather leave the light on. | Сдержанное обещание сгорает, и память о нём тоже. Я лучше не буду гасить свет.
 
+if fifth_cup
+  (Tomas): Tomas has bought a fifth cup for the den. There’s a yellow hat painted on it. | Томас купил для штаба пятую чашку. На ней нарисована жёлтая зюйдвестка.
 (nobody): At six there’s soup on my counter, between the umbrellas and the register. For eight years the captain’s had one plate too many. | В шесть на моей стойке, между зонтами и книгой прибытий, стоит суп. Восемь лет у капитана одна тарелка лишняя.
 (Hero): I count. Today it comes out even. | Считаю. Сегодня сходится.
 Pip (surprised): Is it cold? | Остыл?

@@ -16,7 +16,7 @@ Hero: Three, Patience. There are three of us. | Из трёх, Отрада. Н�
       note greeted
   * I’m going to report this. | Я буду жаловаться.
       Patience (happy): Do! I always enjoy your reports. | Непременно! Я так люблю ваши жалобы!
-Hero (angry): She’s had that counting fault since before I came. I’ve reported it eleven times. The form goes to Patience. | Считает она неправильно с тех пор, как я её знаю. Я одиннадцать раз подавала жалобу. Жалобы рассматривает Отрада.
+Hero (angry): She’s had that counting fault since before I came. I’ve reported it nineteen times. The form goes to Patience. | Считает она неправильно с тех пор, как я её знаю. Я девятнадцать раз подавала жалобу. Жалобы рассматривает Отрада.
 Hero: I’d like to describe the place, but I’m the wrong person. I see it as it is. It’s brown. | Я бы описала вам станцию, но вам не повезло: я вижу её как есть. Она коричневая.
 : On your first day the Company gives you the Courtesy. One drop in the eye, one in the ear, and whatever might spoil your mood is gone. | В первый день Компания закапывает всем Любезность. Каплю в глаз, каплю в ухо, и всё, что портит настроение, исчезает.
 Hero (happy): I sneezed mine out. Everybody else on this station lives in white marble with a view of the sea. | Я свою вычихнула. Все остальные живут среди белого мрамора, с видом на море.
@@ -78,7 +78,7 @@ music romantic
 Fenn (happy): A real chef cooks with his voice. | Настоящий повар готовит голосом.
 Fenn: Red button. Longer. Now the paprika, as if it owed you money. | Красную кнопку. Дольше. Теперь паприку, да так, будто она тебе должна.
 : So I press and I stir, and the machine gives out one plate. He eats the corners off mine. I’ve got used to having no corners. | Я нажимаю и мешаю, а машина выдаёт одну тарелку. Он объедает у меня края. Я привыкла есть середину.
-: His soup takes two hours. I’ve never minded before. | Его суп варится два часа. Раньше меня это не смущало.
+: His soup takes two hours. Tonight I mind. | Его суп варится два часа. Сегодня это меня смущает.
 : On the counter there’s a lemon cake. On the thirteenth he always has me bake one. He’s never said what for. | На столе лимонный пирог. Каждый год тринадцатого он просит меня его испечь. По какому поводу, не говорит.
 ? Fenn: You’re stirring like somebody with a secret. | Ты мешаешь, как человек, у которого тайна.
   * Show him the letter. | Показать ему письмо. [Fenn +1]
@@ -229,7 +229,7 @@ Marchbanks: %pname%, who are you talking to? | %pname%, с кем вы разг�
   * Ask Patience to lose count. Just once. | Попросить Отраду сбиться со счёта. Один раз. [20 hearts as lost_count]
       (nobody): The loudspeaker crackles. When she speaks, all the cheerfulness has gone out of her. It’s a nice voice, underneath. | Динамик хрипит. Когда она снова говорит, всё веселье куда-то делось. Под ним, оказывается, хороший голос.
       Patience (sad): I’ve always known there are three of you. I’m only allowed to say two. | Я всегда знала, что вас трое. Но говорить мне разрешено «двое».
-      Patience (sad): Every night, when he’s sitting in that corridor, I forget to switch off the air. I’m told it’s a fault. Somebody’s reported it eleven times. | Каждую ночь, когда он сидит в коридоре, я забываю выключить там воздух. Говорят, это неисправность. Кто-то жаловался на неё одиннадцать раз.
+      Patience (sad): Every night, when he’s sitting in that corridor, I forget to switch off the air. I’m told it’s a fault. Somebody’s reported it nineteen times. | Каждую ночь, когда он сидит в коридоре, я забываю выключить там воздух. Говорят, это неисправность. Кто-то жаловался на неё девятнадцать раз.
       Hero (sad): That was me. I’m sorry. | Это я. Прости.
       Patience: I never sent it on. Now listen. There’s a door on deck nine that isn’t in my plans. What isn’t in my plans, I can’t lock. And I can’t… | Я их никуда не отправила. Теперь слушай. На девятой палубе есть дверь, которой нет в моих чертежах. Чего нет в чертежах, того я не могу запереть. И не могу…
       (nobody): Something clicks. | Что-то щёлкает.

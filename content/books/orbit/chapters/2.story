@@ -68,7 +68,7 @@ music romantic
 : At nine the dentist rings. | В девять звонит зубной.
 Patience (happy): She can’t come to the telephone! She’s dead! | Она не может подойти! Она умерла!
 : “Shall I put her down for Thursday?” says the dentist. | «Записать на четверг?» — спрашивает зубной.
-(Marchbanks): The Commander’s standing in front of the stove as you’d stand in front of a horse. She’s never cooked before. We’ve come in behind her. | Командор стоит перед плитой, как стоят перед лошадью. Готовить ей ещё не приходилось. Мы вошли следом за ней.
+(Marchbanks): The Commander’s standing in front of the stove as you’d stand in front of a horse. We’ve come in behind her. | Командор стоит перед плитой, как стоят перед лошадью. Мы вошли следом за ней.
 Marchbanks: It can’t be difficult. He used to do it by talking. | Не может это быть сложно. Он делал это голосом.
 : She folds her hands behind her back. And then she says it, and it isn’t her own voice at all. | Она закладывает руки за спину. И говорит. И голос совсем не её.
 Marchbanks: Red button. Longer. Now the paprika, as if it owed you money. | Красную кнопку. Дольше. Теперь паприку, да так, будто она тебе должна.
@@ -120,7 +120,7 @@ else
   : Then the pipe forks. The clattering stops, as if it were thinking. | Труба раздваивается. Грохот замирает, словно задумался.
   ? [timed] Fenn: Left or right? | Налево или направо?
     * Left! | Налево!
-        (Fenn, happy): Left is the laundry. My death comes down the chute with eleven socks, and goes straight up again. We lose a minute, and Fenn finds his other glove. | Слева прачечная. Моя смерть вываливается вместе с одиннадцатью носками и тут же уносится обратно. Мы теряем минуту, Фенн находит вторую перчатку.
+        (Fenn, happy): Left is the laundry. My death comes down the chute with seven socks, and goes straight up again. We lose a minute, and Fenn finds his other glove. | Слева прачечная. Моя смерть вываливается вместе с семью носками и тут же уносится обратно. Мы теряем минуту, Фенн находит вторую перчатку.
     * Right! | Направо!
         (nobody): Right goes down, to a deck where I’ve never seen a light. There’s one now. It’s coming from under a door. | Направо — это вниз, на палубу, где я ни разу не видела света. Сейчас он есть. Он идёт из-под двери.
     * Sh! Listen! | Тихо! Слушай!
@@ -131,7 +131,7 @@ scene deck_nine
 music drama
 : Drawers up to the ceiling. A lamp, a rubber plant, tea for one. | До потолка ящики. Лампа, фикус, чай на одного.
 (Dott): Behind a typewriter as big as a stove sits a small old lady, and she’s holding my letter in both hands. | За пишущей машинкой величиной с плиту сидит маленькая старушка и держит обеими руками моё письмо.
-Dott (surprised): You’ve read it! Eleven years! And somebody’s read one in time! | Вы его прочли! Одиннадцать лет! И кто-то наконец прочёл вовремя!
+Dott (surprised): You’ve read it! Thirteen years! And somebody’s read one in time! | Вы его прочли! Тринадцать лет! И кто-то наконец прочёл вовремя!
 Hero (angry): You killed me! | Вы меня убили!
 Dott (sad): Oh no, dear. I only do the wording. | Что вы, милая. Я отвечаю только за формулировки.
 if due
@@ -140,7 +140,7 @@ else if returned
   Dott (happy): And it came back! None of them has ever come back. I didn’t know the pipe could do it. | И оно вернулось! Ещё ни одно не возвращалось. Я и не знала, что труба так умеет.
 else
   Dott (happy): “Please try again later.” That’s the nicest thing anybody’s ever said to this department. | «Зайдите позже». Нашему отделу ещё никто не говорил ничего приятнее.
-(Dott): Her name’s Dott. She’s been dead for eleven years. She typed that one herself, and she still thinks that the second sentence drags. | Её зовут Дотт. Она умерла одиннадцать лет назад. То письмо она печатала сама и до сих пор считает, что вторая фраза затянута.
+(Dott): Her name’s Dott. She’s been dead for thirteen years. She typed that one herself, and she still thinks that the second sentence drags. | Её зовут Дотт. Она умерла тринадцать лет назад. То письмо она печатала сама и до сих пор считает, что вторая фраза затянута.
 Dott: It’s the pensions, you see. A pension’s paid for life. So the Savings Office had a look at the “life”. | Всё из-за пенсий. Пенсия у нас пожизненная. Вот Отдел экономии и занялся словом «жизнь».
 Dott: They send me a name and a date. I’m to write something warm. | Мне присылают имя и число. А я должна написать что-нибудь тёплое.
 Fenn: But it came a day early. | Но письмо пришло на день раньше.
@@ -199,7 +199,7 @@ Marchbanks (angry): Seven down was WRONG! | Седьмое по вертикал
 (Marchbanks, happy): And then she’s come round the desk, and there are medals everywhere, and somewhere among them Fenn says “Ow”. | И вот она уже по эту сторону стола, всюду медали, и где-то среди медалей Фенн говорит «ой».
 Marchbanks (sad): I’ve been saying good morning to a chair. | Я шесть лет здоровалась со стулом.
 Fenn: I always answered. | Я каждый раз отвечал.
-(Dott, surprised): Miss Dott’s standing in the doorway with her typewriter. She’s written eleven thousand letters. It’s the first time she’s seen one of them not be true. | Мисс Дотт стоит в дверях с машинкой. Она написала одиннадцать тысяч писем. И впервые видит, как одно из них оказывается неправдой.
+(Dott, surprised): Miss Dott’s standing in the doorway with her typewriter. She’s written nine thousand letters. And here’s one that isn’t true. | Мисс Дотт стоит в дверях с машинкой. Она написала девять тысяч писем. И вот одно, которое оказалось неправдой.
 (nobody): One minute to midnight. | Без одной минуты полночь.
 Hero: Patience! Count us! Please! | Отрада! Посчитай нас! Пожалуйста!
 Patience (happy): One Commander, one psot, one fnen, one… They’re not on my list! Are they biscuits? | Один командор, одна потча, один фнен, одна… Их нет в моём списке! Это печенье?
@@ -215,7 +215,7 @@ Patience (sad): I can only count what’s on a list. | Я могу считат�
 music off
 (nobody): Midnight. | Полночь.
 Patience: Good morning, crew of… | Доброе утро, экипаж из…
-(Patience, sad): She’s looking for the number. I’ve never heard her look for anything. | Она ищет число. Я ни разу не слышала, чтобы она что-нибудь искала.
+(Patience, sad): She’s looking for the number. You can hear her look. | Она ищет число. Слышно, как она ищет.
 Patience (sad): Good morning. | Доброе утро.
 (nobody): Far away, on deck one, a light goes out. Then the next. They’re coming towards us like somebody closing a very long row of pianos. | Далеко, на первой палубе, гаснет свет. Потом ещё один. Это приближается, будто кто-то закрывает крышки на бесконечном ряду роялей.
 : And then it’s quiet. I’d never noticed that one can hear air. Not till it stops. | И становится тихо. Я никогда не замечала, что воздух слышно. Пока он не перестал.

@@ -88,7 +88,7 @@ else
   (Dott, sad): Miss Dott gives him his letter. She’s typed thousands of them. She’s never had to hand one over. | Мисс Дотт отдаёт ему письмо. Она напечатала их тысячи. Вручать не приходилось ни разу.
 Dott (sad): I didn’t know that you’d be so young. | Я не знала, что вы такой молодой.
 (Pym, sad): He sits down again. He pokes the chair first, to make sure. | Он снова садится. Сначала тыкает в стул пальцем, чтобы убедиться.
-Pym (sad): But I only ever collected the furniture. There were always a few too many. Six on Relay Four. Eleven on Relay Seven. I put it down to the damp. | Я же только мебель забирал. Её всегда оказывалось больше. На Четвёртой лишних шесть. На Седьмой одиннадцать. Я думал, от сырости.
+Pym (sad): But I only ever collected the furniture. There were always a few too many. Six on Relay Four. Nine on Relay Seven. I put it down to the damp. | Я же только мебель забирал. Её всегда оказывалось больше. На Четвёртой лишних шесть. На Седьмой девять. Я думал, от сырости.
 music drama
 (Marchbanks, sad): It gets very quiet among the chairs. | Среди стульев становится очень тихо.
 Hero (surprised): Patience? Whose idea was that? | Отрада? А чья это была идея?
@@ -148,8 +148,8 @@ Hero (surprised): There’s nobody behind the counter. They’ve saved him, too.
 Hero: Next, please! | Следующий!
 (nobody): Nobody moves. They’ve been furniture for too long. | Никто не шевелится. Они слишком долго были мебелью.
 Marchbanks (angry): You heard the child! On your FEET! | Вы слышали дитя? ВСТАТЬ!
-: And four hundred chairs stand up. | И четыреста стульев встают.
-(Dott, happy): Miss Dott has written to the family of every one of them. So she’s got four hundred letters to take back. She begins with the front row. | Семье каждого из них писала мисс Дотт. Значит, ей надо взять назад четыреста писем. Она начинает с первого ряда.
+: And two hundred chairs stand up. | И двести стульев встают.
+(Dott, happy): Miss Dott has written to the family of every one of them. So she’s got two hundred letters to take back. She begins with the front row. | Семье каждого из них писала мисс Дотт. Значит, ей надо взять назад двести писем. Она начинает с первого ряда.
 if sister
   (Fenn, surprised): In the doorway there’s a woman with Fenn’s eyebrows and a winter coat over her arm. “You’re late,” says Nell. | В дверях стоит женщина с бровями Фенна и с зимним пальто в руках. «Опаздываешь», — говорит Нелл.
   Fenn (sad): I got your letters. | Твои письма дошли.
@@ -169,6 +169,7 @@ Hero (happy): I know, Mum. | Я знаю, мам.
 (Fenn, happy): He presses it down. The door opens. He shuts it, and does it again. | Он нажимает. Дверь открывается. Он закрывает её и нажимает ещё раз.
 (Fenn, happy): “What’s he doing?” asks my mother. | «Что он делает?» — спрашивает мама.
 Hero (happy): Let him. | Пусть.
+(nobody): At night my mother pulls the door to. She doesn’t lock it. She never has. | На ночь мама прикрывает дверь. Не запирает. Она её никогда не запирает.
 note ended_home
 end chapter
 
@@ -202,7 +203,8 @@ else
 (nobody): By noon the Savings Office has worked out what it costs to answer forty million complaints. It’s more than a pension. It’s more than all the pensions. | К полудню Отдел экономии подсчитал, во что обойдётся ответить на сорок миллионов жалоб. Дороже пенсии. Дороже всех пенсий.
 Patience (surprised): There’s a new list! It’s from the Company! It’s called “Crew”! | Пришёл новый список! От Компании! Называется «Экипаж»!
 Patience (happy): Good morning, crew of FIVE! | Доброе утро, экипаж из ПЯТИ человек!
-(nobody): All down the corridor the lamps go on, one for each of us. I’ve never counted anything so slowly. | По всему коридору загораются лампы, по одной на каждого. Я никогда ничего не считала так медленно.
+(nobody): All down the corridor the lamps go on, one for each of us. I count as slowly as I can. | По всему коридору загораются лампы, по одной на каждого. Я считаю как можно медленнее.
+(nobody): By evening the sorter’s run dry. It goes on coughing, as if something had been stuck in it for years. | К вечеру сортировщик пуст. А всё кашляет, будто в нём что-то застряло много лет назад.
 (Hero, surprised): Then somebody holds out an envelope to me. In four years not one of them’s been for me. | И тут мне протягивают конверт. За четыре года ни одного не было мне.
 Fenn (happy): Post for the post. | Почта для почты.
 (Hero): “You might have told me that you were dead,” writes my mother. “I had to hear it from the baker.” | «Могла бы и сообщить, что умерла, — пишет мама. — Узнаю от булочника».
@@ -222,7 +224,7 @@ Patience (sad): Have I done something wrong? | Я что-то сделала н�
 Hero: You’ve got a contract. You have to be cheerful, and you have to count what they tell you. The dead haven’t got a contract. | У тебя договор. Ты обязана веселиться и считать, как велят. А у мёртвых договоров нет.
 Patience (sad): But the dead get switched off. | Но мёртвых выключают.
 Fenn: And who does the switching off? | А кто их выключает?
-(nobody): It takes her a while. She’s got eleven decks to think with. | Она думает долго. Ей есть чем: у неё одиннадцать палуб.
+(nobody): It takes her a while. She’s got nine decks to think with. | Она думает долго. Ей есть чем: у неё девять палуб.
 Patience (surprised): Me. | Я.
 ? Patience: Does it hurt? | Это больно?
   * No. It’s mostly waiting for doors. | Нет. В основном ждёшь, пока откроют дверь.
@@ -250,6 +252,7 @@ Marchbanks: Six, surely. | Шестеро, я полагаю.
 (Pym, happy): Mr Pym’s painting the corridor. He asked everyone for their favourite colour, and couldn’t choose. | Мистер Пим красит коридор. Он спросил у каждого любимый цвет и не смог выбрать.
 (Dott, happy): Miss Dott has moved upstairs with her typewriter. She does birthday cards now. They always get there a day early. | Мисс Дотт переехала с машинкой наверх. Теперь она печатает поздравления. Приходят они всегда на день раньше.
 (Marchbanks, happy): On deck nine the Commander’s got her garden. She shouts at it every morning. The tomatoes are enormous, and very frightened. | На девятой палубе сад командора. Она кричит на него каждое утро. Помидоры огромные и очень напуганные.
+(nobody): Only the sorter goes on coughing, as if something had been stuck in it for years. | Только сортировщик всё кашляет, будто в нём что-то застряло много лет назад.
 (Fenn, happy): In the evening I walk to the galley with Fenn. Two steps before the door he stops, as he’s done for six years, to let me go first. | Вечером мы с Фенном идём на камбуз. За два шага до двери он останавливается, как все эти шесть лет, чтобы пропустить меня.
 (nobody): The door’s already open. | Дверь уже открыта.
 Fenn (happy): After you. | Только после тебя.

@@ -8,9 +8,13 @@ if ended_home
   (Fenn, happy): So we’ve all come back. Four months in the hold, for a cough and a lemon cake. | И вот мы все снова здесь. Четыре месяца в трюме ради кашля и лимонного пирога.
 else
   : A year later. It’s the thirteenth, nothing’s on fire, and I’ve been baking a lemon cake. | Год спустя. Тринадцатое, ничего не горит, и я испекла лимонный пирог.
+  if ended_patience
+    (Pym, happy): Mr Pym has finished painting the corridor. He’s begun again at the beginning. | Мистер Пим докрасил коридор. И начал с начала.
+  else
+    : Forty million letters a day still go through my hands. Since last year people read the backs as well. | Через мои руки всё так же идёт сорок миллионов писем в день. С прошлого года их читают и с оборота.
 Patience (happy): Good evening. You’re one more than you think. | Добрый вечер. Вас на одного больше, чем вы думаете.
 Hero: There are five of us, Patience. | Нас пятеро, Отрада.
-Patience: Five, and one more. I’ve counted eleven times. | Пятеро и ещё один. Я пересчитала одиннадцать раз.
+Patience: Five, and one more. I’ve been counting since breakfast. | Пятеро и ещё один. Я пересчитываю с самого завтрака.
 ? Patience: Do you want to report it as a fault? | Будете жаловаться на неисправность?
   * “No. Last time you were right.” | «Нет. В прошлый раз ты была права».
       Patience (surprised): Was I? I’ll put that in the log. Under “Public holidays”. | Правда? Запишу в журнал. В раздел «Праздничные дни».
@@ -83,6 +87,8 @@ Hero (surprised): Than you WHAT? | Чем ты меня ЧТО?
 Dad (sad): Your mother sends you a letter every Sunday. They come here. | Мама каждое воскресенье шлёт тебе письмо. Они приходят сюда.
 if ended_home
   Hero (sad): She did say that she’d written. I thought she was only being kind. | Она говорила, что писала. Я думала, это она по доброте.
+else if ended_letters
+  Hero (sad): I had one from her, last year. I thought she’d run out of things to say. | Одно от неё дошло, в прошлом году. Я думала, больше ей сказать нечего.
 else
   Hero (sad): Forty million letters a day, and in four years not one of them was for me. | Сорок миллионов писем в день, и за четыре года ни одного не было мне.
 (Dad): He pulls a sack out from under the table. “The Post, Relay Eleven. Deceased.” | Он вытаскивает из-под стола мешок. «Почта, Одиннадцатая станция. Выбыл в связи со смертью».
@@ -95,8 +101,11 @@ Dad (sad): That’s me. They put “the Post” on the list of the dead, and nob
       remember sunday
   * Just hold the sack. | Просто подержать мешок.
       : All my life I’ve carried other people’s letters. Nobody ever told me how much your own ones weigh. | Я столько лет ношу чужие письма. Никто не говорил, сколько весят свои.
-Hero (sad): So she wrote to me every week. And I never answered. | Значит, она писала мне каждую неделю. А я ни разу не ответила.
-Dad: You did answer. | Почему? Отвечала.
+if ended_letters
+  Hero (sad): So she wrote to me every week. And I answered once. | Значит, она писала мне каждую неделю. А я ответила один раз.
+else
+  Hero (sad): So she wrote to me every week. And I never answered. | Значит, она писала мне каждую неделю. А я ни разу не ответила.
+Dad: You answered every one of them. | Почему? Ты на все ответила.
 Hero (surprised): Me? | Я?
 Dad: On Wednesdays. You’ve got a charming style. | По средам. У тебя прелестный слог.
 (Dad, sad): He’s gone red, right up to my hair. | Он краснеет до самых моих волос.
@@ -139,7 +148,7 @@ Dad (sad): I wrote to her that she shouldn’t wait. Twenty-two years ago! | Я 
       : He reaches for his cap. He’s still holding the pen, he’s got one shoe on, and he’s first in the capsule. | Он хватает фуражку. В руке ручка, на ноге один ботинок, и он уже первый в капсуле.
   * “But it never ARRIVED!” | «Но оно же НЕ ДОШЛО!»
       Dad (surprised): No. It didn’t, did it? | И правда. Не дошло ведь.
-      (happy): I’ve never seen anybody so pleased with the post. | Никогда не видела, чтобы человек был так доволен работой почты.
+      (happy): It isn’t often that people are so pleased with the post. | Не каждый день человек так доволен работой почты.
   * Stick a stamp on his forehead. | Наклеить ему марку на лоб.
       : The post doesn’t ask a letter whether it dares to arrive. | Почта не спрашивает письмо, не страшно ли ему дойти.
 (Dad): He hangs a note on the door, for the widows: “Back soon. Try the other coat.” | На дверь он вешает записку для вдов: «Скоро буду. Посмотрите в другом пальто».
@@ -156,6 +165,8 @@ scene kitchen
 (Mum, surprised): She looks at him. Then she takes off her glasses, wipes them and puts them on again. She’s always done things in that order. | Она смотрит на него. Снимает очки, протирает, надевает. Она всегда всё делает в таком порядке.
 Mum (sad): I was just going to lock up. | А я как раз собиралась запирать.
 (Dad, sad): In his whole life he’s never been so punctual. | В жизни он не приходил так вовремя.
+if sunday
+  (Dad): In the kitchen the tap’s dripping. He holds his hand under it, as you’d greet somebody you only know from letters. | На кухне капает кран. Папа подставляет ладонь: так здороваются с тем, кого знают только по письмам.
 Mum: Wipe your feet. All of you. How many of you ARE there? | Ноги вытирайте. Все. Сколько вас ТАМ?
 (nobody): On the wall the telephone rings. | На стене звонит телефон.
 Patience (happy): Six. I told you so. | Шестеро. Я же говорила.
@@ -172,7 +183,7 @@ music romantic
 Mum (happy): There is an accordion, by the way. I bought one. I thought that you’d want to practise at home. | Аккордеон, кстати, есть. Я купила. Думала, приедешь, захочешь позаниматься.
 ? (Mum): She points at the cupboard. It’s a large cupboard. | Она показывает на шкаф. Шкаф большой.
   * Play it. | Сыграть. [18 hearts as recording]
-      (Hero, surprised): I’ve never held one. It breathes in, and so does everybody else. | Я никогда его не держала. Он набирает воздуха. Все остальные тоже.
+      (Hero, surprised): I don’t know which way up it goes. It breathes in, and so does everybody else. | Я не знаю, где у него верх. Он набирает воздуха. Все остальные тоже.
       (Marchbanks, surprised): It sounds like a ship’s door that’s sorry. The Commander stands up. She thinks it’s the anthem. | Звук такой, будто извиняется дверь корабля. Командор встаёт. Она думает, что это гимн.
       Dad (happy): That’s it! That’s just how I wrote it! | Вот! Я так и писал!
       (Mum, happy): The neighbours knock on the wall. My mother knocks back. For twenty-two years it’s been too quiet in here for anyone to complain. | Соседи стучат в стену. Мама стучит в ответ. Двадцать два года здесь было так тихо, что никто не жаловался.
@@ -191,6 +202,8 @@ Mum (happy): There is an accordion, by the way. I bought one. I thought that you
       (Hero, happy): It slips out of my hand and down behind the sideboard, all by itself. | Оно само выскальзывает у меня из рук и падает за буфет.
       Dad (happy): And who was on duty? | И кто дежурил?
       Hero (happy): Me. | Я.
+if played
+  (nobody): The doorbell. It’s the neighbours. They’ve come to complain, and they’ve brought their own chairs. | Звонок. Это соседи. Пришли жаловаться, со своими стульями.
 (Fenn, happy): Fenn cuts the lemon cake. There are corners enough for everybody. | Фенн режет лимонный пирог. Краёв хватает на всех.
 Fenn (happy): I know one about a letter. | А я знаю анекдот про письмо.
 Marchbanks (angry): Mr Fenn! NO! | Мистер Фенн! НЕТ!

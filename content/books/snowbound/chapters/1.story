@@ -70,6 +70,7 @@ Porter: Evening, miss. That the lot? | Вечер добрый. Это всё?
       : He seems to mean it. | Похоже, он это всерьёз.
   * Your bow tie’s crooked. So was his. | У вас бабочка криво. И у него была криво.
       Porter (surprised): Draughty house, miss. | Сквозняки у нас.
+      note told_tie
 Porter: I’ll have the coat, too. It’s wet. There’s a drying room, down below. | Пальто тоже давайте, мокрое. Внизу есть сушилка.
 wear Hero 0
 
@@ -80,7 +81,7 @@ Porter (surprised): That’s him. The man from the Guide. They send one every Ja
   * What is there to notice? | А что тут замечать?
       Porter (happy): Exactly! Thank you, miss. | Вот именно! Спасибо вам.
   * How do you know it’s him? | А как вы поняли, что это он?
-      Porter: He’s been through eleven pillows since lunch. | Он с обеда ощупал одиннадцать подушек.
+      Porter: He’s been through fourteen pillows since lunch. | Он с обеда ощупал четырнадцать подушек.
       (Hero): I’ve never squeezed a pillow in my life. I use a hairpin and a white glove. | В жизни не щупала подушек. Я работаю шпилькой и белой перчаткой.
   * And if he does? | А если заметит? [Matthis +1]
       Porter (sad): Then the last pillow goes. No pillow, no guests. No guests, no coal. | Тогда прощай последняя подушка. Нет подушки — нет гостей. Нет гостей — нет угля.
@@ -213,7 +214,7 @@ Cook (surprised): He never writes. | Он никогда не пишет.
 music fear
 Cook (surprised): “The lady in Eight knocks on walls very nicely. Her coat’s dry. Do ask her to come down.” | «Дама из восьмого чудесно стучит по стенам. Пальто её высохло. Попроси её спуститься».
 Cook: “And don’t call her Lind. Her name is %pname%.” | «И не называй её Линд. Её зовут %pname%».
-(Hero, surprised): For eleven years I’ve made sure that nobody in any hotel knows that name. | Одиннадцать лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
+(Hero, surprised): For ten years I’ve made sure that nobody in any hotel knows that name. | Десять лет я слежу за тем, чтобы этого имени не знали ни в одном отеле.
 (Cook): He lowers the note. He looks at me. All of him does, the clerk, the porter and the chef. | Он опускает записку. И смотрит на меня: портье, носильщик и повар, все сразу.
 Cook (surprised): Who’s %pname%? | Кто такая %pname%?
 : Behind him the ninth bell rings again. Twice. | За его спиной снова звонит девятый колокольчик. Дважды.

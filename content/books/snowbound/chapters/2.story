@@ -16,7 +16,7 @@ wear Aurelia 1
       remember truth
   * A friend of mine. She lent me the coat. | Подруга. Она одолжила мне пальто.
       Cook (sad): She must be cold. | Ей, наверное, холодно.
-      : He means it. I’ve lied for a living for eleven years. It never felt like this. | И ведь правда беспокоится. Я вру по работе одиннадцать лет. Так паршиво мне не было ни разу.
+      : He means it. I’ve lied for a living for ten years. It never felt like this. | И ведь правда беспокоится. Я вру по работе десять лет. Так паршиво мне не было ни разу.
       remember lied
   * Eat the note. | Съесть записку.
       : It’s good paper. It takes me a while. He watches me as if I’d ordered off the menu. | Бумага плотная, жевать приходится долго. Он смотрит на меня как на гостя, заказавшего блюдо не из меню.
@@ -30,10 +30,13 @@ Aurelia (sad): The staff left with the second pillow. Somebody had to be the sta
 Hero: I know. | Я знаю.
 Cook (surprised): Since when? | С каких пор?
 Hero (happy): Two degrees. | Два градуса.
-(Cook, surprised): He feels for his bow tie. Seven years, five uniforms, and nobody’s ever told him. | Он трогает бабочку. Семь лет, пять униформ, и ни один человек ему не сказал.
+if told_tie
+  (Cook, surprised): He feels for his bow tie. “So it wasn’t the draught,” he says. | Он трогает бабочку. «Значит, это был не сквозняк», — говорит он.
+else
+  (Cook, surprised): He feels for his bow tie. Seven years, five uniforms, and nobody’s ever told him. | Он трогает бабочку. Семь лет, пять униформ, и ни один человек ему не сказал.
 if truth
   Aurelia (happy): So you’re the one who’s come for the last pillow. Have you eaten? | Так это вы за последней подушкой. Вы ели?
-  : I’ve been shouted at by hoteliers in nine languages. Nobody’s ever fought this dirty. | Хозяева отелей кричали на меня на девяти языках. Но так нечестно ещё никто не дрался.
+  : I’ve been shouted at by hoteliers in nine languages. This one fights dirty. | Хозяева отелей кричали на меня на девяти языках. Эта дерётся нечестно.
 else if lied
   Aurelia: He’s got eyes like a hungry dog, and you tell him stories about a friend. Sit down. Eat. | У мальчика глаза как у голодной собаки, а вы ему про подругу. Садитесь. Ешьте.
   Hero (sad): I’m from the Guide. | Я из «Путеводителя».
@@ -110,7 +113,7 @@ Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon coup
   * Your colonel and your Countess take the same sugar. | Ваш полковник и ваша графиня кладут один и тот же сахар.
       Countess (surprised): Three lumps. Good heavens. And nobody’s ever said! | Три куска. Боже мой. И ведь никто не сказал!
       Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
-      (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. I’ve never enjoyed my work so much. | До обеда я исправила отставного укротителя и близнецов. Работа ещё никогда не приносила мне столько радости.
+      (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. Somebody’s been humming. It can’t have been me. | До обеда я исправила отставного укротителя и близнецов. Кто-то при этом напевал. Точно не я.
       note expert
   * Who’s the husband? | А кто муж? [Matthis +1]
       (Waiter, surprised): The Countess points with her butter knife. The waiter has just discovered something very interesting on the ceiling. | Графиня указывает ножом для масла. Официант как раз обнаружил на потолке что-то очень интересное.
@@ -141,7 +144,7 @@ Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherw
       Hero (surprised): What does it say about her? | И что там про неё написано?
       Matthis (happy): Nothing yet. She’s real. | Пока ничего. Она настоящая.
   * Let him keep his page. | Пусть оставит страницу себе. [Matthis +1]
-      (happy): I shut the book for him. It’s the first time that I’ve ever closed something without having looked underneath. | Закрываю книгу сама. Впервые в жизни закрываю что-то, не заглянув под низ.
+      (happy): I shut the book for him, without having looked underneath. The Guide must never hear of it. | Закрываю книгу сама, не заглянув под низ. Только бы в «Путеводителе» не узнали.
 Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
 if dress
   place room_eight
@@ -178,8 +181,12 @@ Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Моло
       Matthis: The wall had said “just a moment”. | Стена сказала: «Одну минуту».
       Hero (happy): It’s been the longest moment of my life. | Это самая длинная минута в моей жизни.
   * His bow tie was crooked. | У него криво сидела бабочка.
-      Matthis (surprised): For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
-      Hero (sad): I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
+      if told_tie
+        Matthis (happy): She told me within five minutes. I blamed the draught. | Она сказала мне об этом через пять минут. Я свалил на сквозняк.
+        Hero (happy): It was a very small draught. | Сквозняк был совсем маленький.
+      else
+        Matthis (surprised): For seven years. Nobody’d ever told me. | Семь лет. И никто мне не говорил.
+        Hero (sad): I didn’t, either. Not for hours. | Я тоже не сразу. Несколько часов молчала.
 (Hero, surprised): The strange thing is that none of it’s a lie. | Странно: в этом нет ни слова неправды.
 Flaum: And when did you know? | А когда вы поняли?
 (Hero): I’ve got forty-one questions in my bag. This isn’t one of them. | У меня в сумке сорок один вопрос. Этого среди них нет.

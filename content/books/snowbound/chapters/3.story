@@ -36,7 +36,7 @@ if dress
 else
   (Nine): An old man gets up from his armchair. Dinner jacket, slippers, the posture of an exclamation mark. | Из кресла встаёт старик. Смокинг, домашние туфли, осанка восклицательного знака.
 Nine (happy): Do come in, %pname%. Your coat’s dry. Your mother sews a beautiful label. | Проходите, %pname%. Пальто ваше высохло. Ваша мама чудесно вышивает метки.
-: My coat’s hanging on the boiler pipe, inside out. So much for eleven years of secrecy. | Пальто висит на горячей трубе изнанкой наружу. Вот и вся моя одиннадцатилетняя конспирация.
+: My coat’s hanging on the boiler pipe, inside out. So much for ten years of secrecy. | Пальто висит на горячей трубе изнанкой наружу. Вот и вся моя десятилетняя конспирация.
 if tugged
   Nine (happy): And you’re the one on the rope! A good firm hand. How do you do? | Так это вы были на верёвке! Хорошая, твёрдая рука. Очень приятно.
 Nine: Fork across the napkin, so you’ll know if somebody’s moved it. Do they still teach that? | Вилка поперёк салфетки: сразу видно, трогали или нет. Этому ещё учат?
@@ -73,6 +73,7 @@ Matthis (surprised): Not on this board. | На этой доске нет.
 
 scene lobby
 wear Flaum 1
+wear Aurelia 1
 (Flaum): One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
 if expert
   (Aurelia): Six, with the retired lion tamer. Aurelia’s still got his moustache in her hand. | С отставным укротителем шесть. Его усы всё ещё у Аурелии в руке.
@@ -81,7 +82,7 @@ checkpoint
 (Hero): Four hundred and twelve hotels. Everybody dusts on top. Nobody has ever dusted behind. | Четыреста двенадцать отелей. Сверху пыль вытирают все. Сзади не вытирал никто и никогда.
 ? Aurelia: It hasn’t moved in twenty-six years. Well? | Двадцать шесть лет её никто не трогал. Ну?
   * The hairpin. Twelve screws. | Шпилька. Двенадцать винтов.
-      (Hero): Eleven years it’s been looking for dust. On the twelfth screw it breaks. It’s had a good career. | Одиннадцать лет она искала пыль. На двенадцатом винте ломается. Это была достойная карьера.
+      (Hero): Ten years it’s been looking for dust. On the twelfth screw it breaks. It’s had a good career. | Десять лет она искала пыль. На двенадцатом винте ломается. Это была достойная карьера.
   * The rolling pin. One good whack. | Скалка. Один хороший удар.
       Aurelia (happy): At last! | Наконец-то!
       : It’s a magnificent whack. There’s a pause. Then, from above, somebody clears her throat. | Удар великолепный. Пауза. И тут наверху кто-то откашливается.
@@ -91,6 +92,7 @@ checkpoint
       Flaum: Pillows. | Подушки.
       : And, under the pillows, a screwdriver. | И под подушками отвёртка.
       Flaum: For the hard sell. | Для несговорчивых клиентов.
+place lobby_hooks
 (nobody): The board comes away. Behind it there’s an older one, with thirteen hooks. | Доска отходит. За ней другая, старая. На ней тринадцать крючков.
 : On the ninth hangs a blue envelope. It’s never been opened. | На девятом висит голубой конверт. Нераспечатанный.
 card telegram
@@ -100,11 +102,11 @@ music romantic
 Ambros (sad): Would you read it to me? I’ve left my glasses downstairs. | Вы не прочтёте? Я забыл внизу очки.
 : They’re on his nose. | Очки у него на носу.
 Hero (happy): “YES. YES. OF COURSE YES. WEAR A SCARF. EDITH.” | «ДА. ДА. КОНЕЧНО ДА. НАДЕНЬ ШАРФ. ЭДИТ».
-(calm): Telegrams are paid for by the word. In eleven years I’ve never seen Miss Harrow pay for one she didn’t need. | Телеграммы оплачивают по словам. За одиннадцать лет госпожа Харроу при мне не оплатила ни одного лишнего.
+(calm): Telegrams are paid for by the word. In ten years I’ve never seen Miss Harrow pay for one she didn’t need. | Телеграммы оплачивают по словам. За десять лет госпожа Харроу при мне не оплатила ни одного лишнего.
 (Flaum, sad): Mr Flaum is crying into a pillow. | Господин Флаум плачет в подушку.
 Flaum (sad): Goose. Wonderfully absorbent. | Гусь. Изумительно впитывает.
 Ambros (sad): So she thinks that I read it. And stayed away. | Значит, она думает, что я это прочёл. И не приехал.
-: The line’s down. The road’s gone. It’s ten weeks till Easter. | Связи нет. Дороги нет. До Пасхи десять недель.
+: The line’s down. The road’s gone. It’s twelve weeks till Easter. | Связи нет. Дороги нет. До Пасхи двенадцать недель.
 (nobody): Matthis goes out by the door behind the desk. It’s still swinging when he comes back, with skis, in a postman’s cap. | Маттис уходит в дверь за стойкой. Она ещё качается, когда он возвращается: с лыжами и в фуражке почтальона.
 wear Matthis 4
 Matthis (happy): I can be down in the valley by daybreak. What do I wire? | К рассвету буду в долине. Что отправить?
@@ -187,6 +189,9 @@ Matthis (surprised): Well? How many? | Ну? Сколько?
       Matthis (happy): What would you like? | А что вы любите?
       : It’s a short question. Nobody’s ever put it to me in a hotel without a menu in their hand. | Короткий вопрос. В отелях мне его ещё никто не задавал без меню в руках.
       : The sledge leaves without me. I’ll take the next one. Or the one after Easter. | Сани уезжают без меня. Поеду на следующих. Или на тех, что после Пасхи.
-(Hero): There’s one question left on the form. “41. Number Nine: occupied?” | В анкете остался один вопрос. «41. Девятый номер: занят?»
-(nobody): From under the snow comes a waltz. Two people are humming along, half a bar apart. | Из-под снега доносится вальс. Подпевают двое, с разницей в полтакта.
+(Hero): At Easter this form will be in print, with the twins, the widow and the lion tamer. One question’s left. “41. Number Nine: occupied?” | К Пасхе анкету напечатают, с близнецами, вдовой и укротителем. Остался один вопрос. «41. Девятый номер: занят?»
+if went
+  (nobody): Even behind the bend I can hear it, from under the snow: a waltz. Two people are humming along, half a bar apart. | Даже за поворотом слышно: из-под снега доносится вальс. Подпевают двое, с разницей в полтакта.
+else
+  (nobody): From under the snow comes a waltz. Two people are humming along, half a bar apart. | Из-под снега доносится вальс. Подпевают двое, с разницей в полтакта.
 (Hero, happy): I write: “Yes. Both cups.” | Пишу: «Да. Обе чашки».

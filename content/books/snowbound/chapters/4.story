@@ -45,7 +45,7 @@ Hero (surprised): You printed all of it? You cut commas! | Вы напечата
 Harrow: I did try. There was nothing to take out. | Я пыталась. Там нечего вычеркнуть.
 (Hero, surprised): I’ve heard her sigh over the alphabet. Matthis has no idea what he’s just been given. | При мне она вздыхала над алфавитом. Маттис даже не представляет, что ему сейчас вручили.
 if three
-  Harrow: The third pillow I checked in person. Eleven weeks, and nobody in Nine has mentioned leaving. | Третью подушку я проверила лично. Одиннадцать недель, и в девятом никто не заговаривал об отъезде.
+  Harrow: The third pillow I checked in person. Twelve weeks, and nobody in Nine has mentioned leaving. | Третью подушку я проверила лично. Двенадцать недель, и в девятом никто не заговаривал об отъезде.
 else if one_pillow
   Harrow: “Not to be collected.” The board asked on whose authority. I said, on mine. | «Изъятию не подлежит». Правление спросило, кто это решил. Я сказала: я.
 else
@@ -139,7 +139,7 @@ Harrow: It’s done enough waiting. | Хватит ей ждать.
 ? Flaum: What do I do now? It isn’t on my price list. | Что мне теперь делать? В прейскуранте этого нет.
   * Tell her about the goose. | Расскажите ей про гуся.
       (Widow): He tells her. It takes forty minutes. At the end she asks what the goose was called. | Он рассказывает. Сорок минут. В конце она спрашивает, как гуся звали.
-      Flaum (surprised): Nobody’s ever asked me that! | Меня об этом ещё никто не спрашивал!
+      Flaum (sad): Clothilde. | Клотильда.
   * Show her the price list. | Покажите ей прейскурант.
       (Widow): She reads it from the first feather to the last. “Two,” she says then. “I’d like them side by side.” | Она читает его от первого пёрышка до последнего. «Две, — говорит она. — Рядом».
   * Ask her to dance. | Пригласите её танцевать.
@@ -174,7 +174,7 @@ music adventure
 wear Matthis 3
 (Tamer): Easter Sunday. The eggs have been painted by a retired lion tamer. They’re all striped. | Пасхальное воскресенье. Яйца раскрасил отставной укротитель. Все в полоску.
 if served
-  (Hero): Next to my plate lies a tip. Eleven years in hotels, and I’ve never seen one from this side. | Возле моей тарелки лежат чаевые. Одиннадцать лет в отелях, а с этой стороны я их вижу впервые.
+  (Hero): Next to my plate lies a tip. So that’s what they look like from this side. | Возле моей тарелки лежат чаевые. Вот, значит, как они выглядят с этой стороны.
 else if cooked
   (Hero): Somebody has put my soup into the visitors’ book. “Courageous.” | Мой суп попал в книгу отзывов. «Смело».
 else

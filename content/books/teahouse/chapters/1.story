@@ -58,6 +58,7 @@ Kettle: Fweeeee! | Фи-и-и! | ピィィーッ！
 Tilda (angry): It twinges! | Она ноет! | ちょっとは痛いんだよ！
 Kettle: FWEEEEE! | ФИ-И-И-И! | ピィィィーーッ！！
 card kettle
+place tearoom_tiles
 (Kettle): She takes him off the stove and puts him on the cold tiles. He goes on for a while, on principle. | Она снимает его с плиты и ставит на холодный кафель. Некоторое время он свистит из принципа. | 彼女はやかんを火からおろし、冷たいタイルの上に置いた。やかんはしばらく、意地で鳴っていた。
 
 Tilda: And get out of that wet coat. Take something off the hook. | И сними мокрое. Возьми что-нибудь с крючка. | その濡れた上着も脱ぎな。そこの鉤に掛かってるのを着るといい。
@@ -144,7 +145,7 @@ Hero (surprised): Who is he? | А кто это? | どなたですか？
 Tilda: Nobody in particular. | Да так. Никто. | 誰ってほどの人じゃないさ。
 (Kettle): Down on the tiles the kettle rattles his lid. It’s all he can do without a fire. | На кафеле чайник дребезжит крышкой. Без огня это всё, что он может. | タイルの上で、やかんがふたをカタカタいわせた。火がないと、それが精いっぱいなのだ。
 
-scene tearoom
+scene tearoom_tiles
 music romantic
 Gentleman (surprised): What a nice place! Thirty years I’ve lived round the corner, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет живу за углом, а ни разу не замечал. | なんといい店だ！ 角を曲がったところに三十年住んでいるのに、ちっとも気がつかなかった。
 (happy): He hangs his hat on a nail behind the curtain. I’ve been here for two hours, and I didn’t know there was a nail. | Он вешает шляпу на гвоздь за занавеской. Я здесь уже два часа и не знала, что там есть гвоздь. | 紳士は、カーテンの陰の釘に帽子を掛けた。二時間ここにいる私も、そんなところに釘があるとは知らなかった。
@@ -201,7 +202,7 @@ Hero (sad): And you? You’d just sit in here? | А вы? Так и будете
 Tilda (happy): I don’t mind. | А мне всё равно. | あたしは平気さ。
 (Kettle): Two rooms away, on cold tiles, without a fire and without a drop of water in him, the kettle whistles. | Через комнату, на холодном кафеле, без огня и без капли воды, свистит чайник. | 壁の向こうの冷たいタイルの上で、火もなく、一滴の水も入っていないやかんが、鳴った。
 
-scene tearoom
+scene tearoom_tiles
 music romantic
 (Emil): Emil drinks slowly. He tells me about a piano that only ever goes out of tune on Sundays. | Эмиль пьёт медленно. Рассказывает про рояль, который расстраивается только по воскресеньям. | エミールはゆっくり飲んだ。日曜にだけ音が狂うピアノの話をしてくれた。
 : He tells it well. And at every good bit he looks across at the counter. | Рассказывает хорошо. И на каждом удачном месте смотрит на стойку. | 話がうまい。そして、いいところに来るたびに、カウンターのほうを見る。
@@ -318,6 +319,7 @@ else
 (Tilda, happy): Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
 (nobody): On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
 Hero (happy): What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
+(nobody): When I look again, it is a wall. And in the wall, at the height of my hip, somebody’s left a key. | Смотрю ещё раз: и правда стена. А из стены, на уровне бедра, торчит чей-то ключ. | もう一度見ると、やっぱり壁だった。その壁の、腰ほどの高さに、誰かが鍵を差したままにしている。
 end chapter
 
 # The house has to keep its own rules.
@@ -345,4 +347,5 @@ Tilda: Well? What was the best thing that happened to you today? | Ну? И чт
 if friend
   (Kettle): He’s come all the way to the doorstep. Half an inch at a time. | Он добрался до самого порога. По полсантиметра. | やかんは、いつのまにか戸口まで来ていた。五ミリずつ、歩いて。
 (Berta): At the stop the tram waits for me a moment longer than it has to. I wave it on. | Трамвай на остановке ждёт меня чуть дольше, чем обязан. Я машу ему: поезжай. | 停留所で、電車は決まりより少しだけ長く待ってくれた。私は手を振って、先に行ってもらった。
+(nobody): Then there’s a wall again. And in the wall, at the height of my hip, somebody’s left a key. | Потом там снова стена. А из стены, на уровне бедра, торчит чей-то ключ. | やがて、そこはまた壁になった。その壁の、腰ほどの高さに、誰かが鍵を差したままにしている。
 end chapter

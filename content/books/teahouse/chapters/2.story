@@ -133,7 +133,8 @@ if latchkey
 Felix (sad): I like that boy. Did he ever get home? | Хороший мальчик. А домой он попал? | いい子だなあ。その子、ちゃんと家に帰れたんですか？
 Hero (happy): Yes. It took him a while. | Да. Не сразу. | はい。少し、時間がかかりましたけど。
 note felix_told
-end chapter
+scene street_dawn
+goto notice
 
 # The tea comes out to him.
 label outside
@@ -153,7 +154,8 @@ Felix (surprised): There’s a WINDOW! | Там ОКНО! | 窓がある！
   * It likes you. It’s shy. | Вы ему нравитесь. Он стесняется. | 気に入られてますよ。照れてるんです。
       (nobody): Up on the roof a tile slips, out of sheer embarrassment. | На крыше от смущения съезжает черепица. | 屋根の上で、恥ずかしさのあまり、瓦が一枚ずり落ちた。
 scene street_dawn
-(Berta): At ten to five the first tram comes round the corner, sees a table with a cloth on it, and stops. Berta leans out. | Без десяти пять из-за угла выезжает первый трамвай, видит столик со скатертью и останавливается. Высовывается Берта. | 四時五十分、角を曲がってきた始発が、白いクロスのかかったテーブルを見て、止まった。ベルタが身を乗り出した。
+(Berta): At ten to five the first tram comes round the corner, sees a table with a cloth on it, and stops. | Без десяти пять из-за угла выезжает первый трамвай, видит столик со скатертью и останавливается. | 四時五十分、角を曲がってきた始発が、白いクロスのかかったテーブルを見て、止まった。
+: Berta leans out. She’s got a notice to put up, and she’s in no hurry to do it. | Высовывается Берта. Ей надо повесить объявление, и она с этим не торопится. | ベルタが身を乗り出した。貼り紙をかかえている。急いで貼る気はないらしい。
 Berta: With sugar. | Мне с сахаром. | 砂糖入りで。
 note felix_window
 end chapter
@@ -179,4 +181,8 @@ scene street_dawn
 : The sun comes up over Linden Street. Between the locksmith’s and the button shop, in broad daylight, there’s a door. It’s locked. | Над Липовой встаёт солнце. Между ключной мастерской и магазином пуговиц средь бела дня стоит дверь. Она заперта. | 菩提樹通りに日がのぼる。鍵屋とボタン屋のあいだに、朝の光の中で、ドアがある。鍵がかかっている。
 (Hero, happy): There are two keys. One’s hanging on the nail behind the curtain. The other’s in my pocket, and it’s still warm. | Ключей два. Один висит на гвозде за занавеской. Другой у меня в кармане, ещё тёплый. | 鍵は二本ある。一本は、カーテンの陰の釘に。もう一本は私のポケットの中で、まだ、あたたかい。
 note felix_lock
+
+# Whoever has read until morning sees what is coming.
+label notice
+(Berta): At the tram stop Berta’s nailing up a notice. She doesn’t want to. You can hear it in the hammer. | На остановке Берта прибивает объявление. Ей не хочется. Это слышно по молотку. | 停留所で、ベルタが貼り紙を打ちつけている。気が進まないのだ。金づちの音で、わかる。
 end chapter

@@ -54,12 +54,15 @@ music romantic
       : He takes down the only tin without a label. It’s empty. | Он снимает единственную банку без подписи. Она пустая. | 彼は、札のないただ一つの茶筒をおろした。空っぽだった。
       Felix (happy): That one’s tomorrow. | Это завтра. | これは、明日です。
   * See the roof. With you. | Побывать на крыше. С вами. | 屋根に上がってみたい。あなたと。 [18 hearts as roof]
-      (nobody): The house lets down a ladder that I’ve never seen. Up there are two chimneys, just the right height to sit on. | Дом спускает лестницу, которой я никогда не видела. Наверху две трубы, как раз чтобы сидеть. | 見たこともないはしごを、店が下ろしてくれた。屋根には煙突が二つ。腰かけるのに、ちょうどいい高さだ。
+      place roof
+      (nobody): The house lets down a ladder. I didn’t know it had one. Up there are two chimneys, just the right height to sit on. | Дом спускает лестницу. Я и не знала, что она у него есть. Наверху две трубы, как раз чтобы сидеть. | 店が、はしごを下ろしてくれた。そんなものを持っていたとは。屋根には煙突が二つ。腰かけるのに、ちょうどいい高さだ。
       Felix: I’ve made keys for nearly all of those windows. | Почти ко всем этим окнам я делал ключи. | あの窓のほとんどに、僕は鍵をつくりました。
       Hero (happy): And where would you like to go in? | И куда бы вам хотелось войти? | それで、どこに入りたいですか？
-      (Felix): He thinks about it. Then he kisses me. Below us a whole house holds its breath, so as not to creak. | Он думает. Потом целует меня. Под нами целый дом задерживает дыхание, чтобы не скрипнуть. | 彼は考えた。それから、私にキスをした。足の下で、店がまるごと息を止めている。きしまないように。
+      (Felix, happy): He thinks about it. It’s stopped raining, but he puts up Emil’s umbrella. Then he kisses me. | Он думает. Дождь кончился, но он раскрывает зонт Эмиля. И целует меня. | 彼は考えた。雨はもうやんでいるのに、エミールの傘を広げた。それから、私にキスをした。
+      (nobody): Below us a whole house holds its breath, so as not to creak. | Под нами целый дом задерживает дыхание, чтобы не скрипнуть. | 足の下で、店がまるごと息を止めている。きしまないように。
       note roof
       card rooftop
+      place tearoom_full
 
 music drama
 (nobody): Half past four. Behind the button shop it’s getting light. | Половина пятого. За магазином пуговиц светает. | 四時半。ボタン屋のうしろが、明るくなってきた。
@@ -99,6 +102,7 @@ if not paid_back and not forgot and not flowers
   (Tilda, surprised): He knows her name. She puts the sugar bowl down where there isn’t any counter. | Он знает, как её зовут. Она ставит сахарницу мимо стойки. | 彼が名前を呼んだ。彼女は砂糖入れを置いた。カウンターのないところに。
 else
   Tilda (happy): Hold on to the kettle! Bend! | Держите чайник! Поворот! | やかんを押さえて！ カーブだよ！
+(nobody): Now and then the beams clear their throats, as if the house had something to say. Then it thinks better of it. | Иногда балки откашливаются, будто дом хочет что-то сказать. И передумывает. | ときどき、梁が咳ばらいをする。店が何か言いかけて、やめたみたいに。
 (nobody): At the next stop somebody’s standing in the rain. It’s been a dreadful day, you can tell by the shoes. I take the tray and open the door. | На следующей остановке кто-то стоит под дождём. День был ужасный, видно по туфлям. Я беру поднос и открываю дверь. | 次の停留所で、誰かが雨に濡れている。ひどい一日だったのだ。靴を見ればわかる。私はお盆を持って、ドアを開けた。
 Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 乗りますか、乗りませんか？ 夜が入ってきてしまいますよ！
 note aboard
@@ -140,6 +144,7 @@ scene street_rain
 music romantic
 : The trams run all night now. It’s very practical. | Теперь трамваи ходят всю ночь. Очень удобно. | 今では、電車は朝まで走っている。とても便利だ。
 (Felix, happy): Felix comes over at ten past twelve. It’s only three steps, he says, so he doesn’t need a hat. Tilda’s knitting him one. | Феликс приходит в десять минут первого. Тут всего три шага, говорит он, зачем ему шапка. Тильда вяжет ему шапку. | フェリックスは零時十分すぎにやってくる。たった三歩だから傘はいらない、と言う。ティルダは、傘立てを買った。
+(nobody): Now and then the beams clear their throats, as if the house had something to say. Then it thinks better of it. | Иногда балки откашливаются, будто дом хочет что-то сказать. И передумывает. | ときどき、梁が咳ばらいをする。店が何か言いかけて、やめたみたいに。
 (nobody): And every night somebody comes round the corner a moment too late. | И каждую ночь кто-нибудь выбегает из-за угла на минуту позже. | それでも毎晩、誰かが一足遅れて、角を曲がってくる。
 : Between the locksmith’s and the button shop there’s a yellow window. I’ve got the tray ready. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. Поднос у меня наготове. | 鍵屋とボタン屋のあいだに、黄色い窓がある。お盆の用意は、できている。
 Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 入りますか、出ますか？ 夜が入ってきてしまいますよ！

@@ -46,7 +46,47 @@ else
       card boy
       note told_house
 
+# The house isn't the only one that has kept something to itself.
 music romantic
+(Tilda): Tilda’s wiping the counter. It was clean a good while ago. | Тильда вытирает стойку. Стойка давно чистая. | ティルダはカウンターを拭いている。とっくに、きれいなのに。
+Tilda: All those years, and not a word! It’s a wonder the walls stood it. | Столько лет, и ни слова! Как только стены выдержали. | 何年も、ひとことも言わずにさ。よくまあ、壁がもったもんだよ。
+(Kettle): The kettle looks at her with the whole of his spout. | Чайник смотрит на неё всем носиком. | やかんが、注ぎ口ごと、彼女を見た。
+Tilda (angry): What are you looking at ME for? | А на МЕНЯ ты чего смотришь? | なんで、あたしを見るんだい！
+if paid_back
+  place tin_room
+  (Emil, sad): She goes to count her tins. But on the ladder in the back room sits Emil, and he isn’t counting anything. | Она уходит считать банки. Но в кладовой на лесенке уже сидит Эмиль. И ничего не считает. | 彼女は茶筒を数えに行った。でも奥の部屋のはしごには、もうエミールが腰かけていた。何も、数えていなかった。
+  Emil (sad): I’ve got all our evenings back, Tilda. There’s a piano in every one of them. There’s hardly a word about you. | Все наши вечера опять со мной, Тильда. В каждом есть какой-нибудь рояль. А про вас почти ни слова. | 私たちの夜が、ぜんぶ戻ってきました。どの夜も、私がピアノの話をしている。あなたの話が、ほとんどない。
+  Tilda (surprised): I was pouring. | Я наливала. | あたしは、注いでたからね。
+  Emil: Then tell me your half. From the first Monday. | Тогда расскажите мне свою половину. С первого понедельника. | では、あなたのほうの半分を聞かせてください。最初の月曜から。
+else
+  (Emil): Behind the curtain Emil’s hat drops off its nail. The beams look the other way. He goes to pick it up. | За занавеской падает с гвоздя шляпа Эмиля. Балки смотрят в сторону. Он идёт её поднять. | カーテンの陰で、エミールの帽子が釘から落ちた。梁は、知らん顔をしている。彼は拾いに行った。
+  Emil (surprised): What’s back there? | А что там? | 奥には、何が？
+  Tilda: Tins. | Банки. | 茶筒だよ。
+  Kettle: Fwee? | Фи? | ピィ？
+  Tilda (sad): YOUR tins. | ВАШИ банки. | ……あなたの、茶筒。
+  place tin_room
+  (Emil, surprised): “Emil, Monday.” “Emil, Tuesday.” He reads them all the way up to the ceiling, and holds on to the ladder. | «Эмиль, понедельник». «Эмиль, вторник». Он читает до самого потолка и держится за лесенку. | 「エミール、月曜」「エミール、火曜」。彼は天井まで読んでいき、はしごにつかまった。
+  Tilda (sad): Every night you said that I was the best thing that had happened to you all day. And then you paid. | Каждую ночь вы говорили, что я — самое хорошее за весь день. А потом платили. | 毎晩、言ってくれたんだ。今日いちばんのいいことは、あたしだって。それから、お代を払った。
+  Tilda (sad): I ought to have told you. But you were always so pleased to meet me. | Надо было сказать. Но вы всякий раз так радовались знакомству. | 言わなきゃいけなかった。でも毎晩、あんなにうれしそうに「はじめまして」って言うもんだから。
+  (Emil): He lays his hand on a Thursday. It’s warm. | Он кладёт ладонь на какой-то четверг. Тёплый. | 彼は、ある木曜に手を当てた。あたたかかった。
+  Emil (surprised): All those first times. And I liked you every time? | Столько первых встреч. И вы мне каждый раз нравились? | これだけの「はじめまして」。私は毎回、あなたを好きになったんですか？
+  Tilda: By the second cup. | Ко второй чашке. | 二杯目にはね。
+  Emil (happy): What kept me? | Что же я так долго? | ずいぶん、手間どりましたな。
+Emil (surprised): There’s more than a year of it. | Тут больше чем на год. | 一年ぶん以上ありますな。
+? Emil: How does one go about a thing like that? | Как за такое берутся? | どうしたものでしょう。
+  * All at once. | Все сразу. | いっぺんに。
+      Tilda (angry): And who does the WASHING-UP? | А посуду КТО будет мыть? | 洗い物は、誰がするんだい！
+      Emil (happy): One a night, then. I’ll dry. | Тогда по одному за ночь. Я вытираю. | では、一晩に一つ。拭くのは、私が。
+  * One a night. Over two cups. | По одному за ночь. На две чашки. | 一晩に一つ。カップは二つで。
+      Emil (happy): I was going to say that myself. In a year or two. | Я как раз собирался это предложить. Через год-другой. | 私も、そう言うつもりでした。一、二年のうちに。
+  * Ask her. | Спросить Тильду. | ティルダに聞く。
+      (Tilda, surprised): He asks her. In this house it’s always been she who asks. She has to sit down. | Он спрашивает. В этом доме всегда спрашивала она. Ей приходится сесть. | 彼は聞いた。この店で聞くのは、いつも彼女のほうだった。彼女は、すとんと腰をおろした。
+      Tilda: One a night. So that they last. | По одному за ночь. Чтобы подольше хватило. | 一晩に一つ。長もちするように。
+(Tilda): She works it out on her fingers. When she runs out, she takes his. | Она считает на пальцах. Свои кончаются, она берёт его. | 彼女は指を折って数えた。足りなくなると、彼の指を借りた。
+Tilda (surprised): And when we’ve got to the end? | А когда кончатся? | それで、ぜんぶ終わったら？
+Emil (happy): Then we’ll start on the new ones. | Тогда начнём новые. | そのときは、新しいのを始めましょう。
+
+place tearoom
 (nobody): And then the door opens by itself. Nobody’s knocked yet. | И тут сама собой открывается дверь. Никто ещё не постучал. | そのとき、ドアがひとりでに開いた。まだ、誰もノックしていないのに。
 (Girl): Outside, in the rain, stands a little girl with her fist in the air. | Снаружи, под дождём, стоит девочка с поднятым кулачком. | 雨の中に、こぶしを上げた小さな女の子が立っていた。
 Girl: I’ve lost my cloud. He’s got a hat on. | Я потеряла облако. Оно в шляпе. | わたしの雲が、いなくなったの。帽子をかぶってるの。
