@@ -33,9 +33,13 @@ internal sealed record BookFacts
     /// <summary>Settings of the reading screen that the book changes, by their technical names.</summary>
     public IReadOnlyList<SourceLine> Screws { get; init; } = [];
 
-    /// <summary>Which of a wording's texts somebody reads; the first where the book lacks their language.</summary>
-    /// <param name="code">As in "ru".</param>
-    public int LanguageFor(string code) => Math.Max(0, Languages.Select(language => language.Code).ToList().IndexOf(code));
+    /// <summary>Which of a wording's texts somebody reads; the first where the book lacks their languages.</summary>
+    /// <param name="codes">As in "uk", "ru", "en", the favourite first.</param>
+    public int LanguageFor(params IReadOnlyList<string> codes)
+    {
+        var ours = Languages.Select(language => language.Code).ToList();
+        return codes.Select(code => ours.IndexOf(code)).FirstOrDefault(place => place >= 0);
+    }
 }
 
 /// <param name="Name">How the story's sources call the person.</param>

@@ -1,21 +1,31 @@
 using System.Text.Json.Nodes;
+using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Server;
 
-/// <summary>In which language somebody who asks wants to read the answer.</summary>
+/// <summary>
+/// In which languages somebody who asks wants to read the answer: what isn't there in the first one comes in the next. The game says
+/// them with every request, so nothing is remembered about a player.
+/// </summary>
 internal static class ReaderLanguage
 {
     /// <summary>Everything that is to be read has it.</summary>
-    public const string Default = "en";
+    private const string Default = "en";
 
-    public static string Of(HttpContext context) => WishesOf(context).First();
-
-    /// <summary>As in "en", the favourite first. The last one always helps.</summary>
-    public static IEnumerable<string> WishesOf(HttpContext context) => context.Request.GetTypedHeaders().AcceptLanguage
-        .OrderByDescending(language => language.Quality ?? 1)
-        .Select(language => language.Value.ToString().Split('-')[0])
-        .Append(Default);
+    /// <summary>As in "uk", "ru", "en". The last one always helps.</summary>
+    public static IReadOnlyList<string> Of(HttpContext context) =>
+    [
+        .. context.Request.GetTypedHeaders().AcceptLanguage
+            .OrderByDescending(language => language.Quality ?? 1)
+            .Select(language => language.Value.ToString().Split('-')[0])
+            .Where(code => Language.All.Any(language => language.Code == code)),
+        Default,
+    ];
 
     /// <summary>What a document says in several languages: <c>{ "en": "Hello", "ru": "Привет" }</c>.</summary>
-    public static JsonNode In(this JsonNode texts, string language) => (texts[language] ?? texts[Default])!;
+    public static JsonNode In(this JsonNode texts, IReadOnlyList<string> languages) => texts[languages.First(language => texts[language] is not null)]!;
+
+    /// <summary>The same for what is there in English and Russian only.</summary>
+    public static string Choose(this IReadOnlyList<string> languages, string english, string russian) =>
+        languages.First(language => language is "en" or "ru") == "ru" ? russian : english;
 }

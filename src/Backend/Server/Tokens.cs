@@ -48,9 +48,6 @@ internal sealed class Tokens(Players players, string secret, ServerCalendar cale
     /// <summary>Who asks, or null for somebody who shows no good token. For pages that are open to everybody.</summary>
     public string? PlayerOf(HttpRequest request) => PlayerOf(TokenIn(request));
 
-    /// <summary>In which language somebody plays; English for whom nobody knows.</summary>
-    public string LanguageOf(string? player) => player is null ? ReaderLanguage.Default : players.Read<Account>(player).Language;
-
     /// <summary>Whose token this is, or null when it isn't one or has ended.</summary>
     private string? PlayerOf(string token)
     {
@@ -77,7 +74,4 @@ internal sealed class Tokens(Players players, string secret, ServerCalendar cale
 internal sealed class Account
 {
     public int Number { get; set; }
-
-    /// <summary>Of the game, at the last login. The short login of players in Russia doesn't name it.</summary>
-    public string Language { get; set; } = "ru";
 }

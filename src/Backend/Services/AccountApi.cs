@@ -19,7 +19,6 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
         }
 
         var (token, ends) = tokens.Issue(player);
-        if (login.ui_lang is { Length: > 0 } language) players.Change(player, (Account account) => account.Language = language);
         await Reply.Json(context, new
         {
             success = true,
@@ -45,7 +44,7 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
         await Reply.Json(context, new { success = true, request_id = Guid.NewGuid().ToString("N"), status = "done" });
     }
 
-    private sealed record Login(string? game_player_id, long timestamp, string? signature, string? ui_lang);
+    private sealed record Login(string? game_player_id, long timestamp, string? signature);
 
     private sealed record Deletion(string? device_id, string? user_id, long timestamp, string? signature);
 }

@@ -31,7 +31,6 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
         });
         players.Change(player, (LetterBox box) =>
         {
-            box.Language = device.device_info?.lang ?? "";
             box.Chapters = library.FindBooks().ToDictionary(book => book.Facts.Id, book => book.ChapterCount);
         });
         return new { success = true, reassigned_from_others = before.Length > 0 && before != player ? 1 : 0 };
@@ -52,7 +51,7 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
 
         var letters = players.Change(player, (LetterBox current) =>
         {
-            var all = current.Waiting.Concat(books.Where(current.Misses).Select(book => AboutChapter(book, current.Language))).ToArray();
+            var all = current.Waiting.Concat(books.Where(current.Misses).Select(book => AboutChapter(book, ReaderLanguage.Of(context)))).ToArray();
             current.Waiting.Clear();
             current.Chapters = books.ToDictionary(book => book.Facts.Id, book => book.ChapterCount);
             return all;
@@ -75,20 +74,18 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
         await Reply.Json(context, new { success = true });
     }
 
-    private LetterBox.Letter AboutChapter(LibraryBook book, string language)
+    private LetterBox.Letter AboutChapter(LibraryBook book, IReadOnlyList<string> languages)
     {
         var texts = configuration.Read("letters")["chapter"]!;
         return new LetterBox.Letter
         {
-            Title = (string)texts["title"]!.In(language)!,
-            Text = string.Format(CultureInfo.InvariantCulture, (string)texts["body"]!.In(language)!, book.Facts.Title.Texts[book.Facts.LanguageFor(language)], book.ChapterCount),
+            Title = (string)texts["title"]!.In(languages)!,
+            Text = string.Format(CultureInfo.InvariantCulture, (string)texts["body"]!.In(languages)!, book.Facts.Title.Texts[book.Facts.LanguageFor(languages)], book.ChapterCount),
             Link = $"book/{book.Facts.Id}",
         };
     }
 
-    private sealed record Device(string? fcm_token, DeviceInfo? device_info);
-
-    private sealed record DeviceInfo(string? lang);
+    private sealed record Device(string? fcm_token);
 
     private sealed record Opened(int log_id);
 }
@@ -105,8 +102,6 @@ internal sealed class DeviceOwner
 /// </summary>
 internal sealed class LetterBox
 {
-    public string Language { get; set; } = "";
-
     /// <summary>How many chapters each book had when the player last heard of it.</summary>
     public Dictionary<string, int> Chapters { get; set; } = [];
 

@@ -7,7 +7,7 @@ internal sealed class PageFiles(string contentFolder)
 {
     /// <summary>A page in the reader's language, or in English; null when there is none of this name.</summary>
     public string? Find(HttpContext context, string page) =>
-        ReaderLanguage.WishesOf(context).Select(language => Folders.Below(Path.Combine(contentFolder, "pages"), $"{page}.{language}.html")).FirstOrDefault(File.Exists) is { } file
+        ReaderLanguage.Of(context).Select(language => Folders.Below(Path.Combine(contentFolder, "pages"), $"{page}.{language}.html")).FirstOrDefault(File.Exists) is { } file
             ? WebPages.Read(Path.Combine(contentFolder, "web"), "frame").Replace("{text}", File.ReadAllText(file))
             : null;
 }

@@ -32,11 +32,12 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
 
         var texts = configuration.Read("inbox");
         var mailbox = players.Read<Mailbox>(player);
+        var languages = ReaderLanguage.Of(context);
         InboxItem[] items =
         [
             .. mailbox.Letters.AsEnumerable().Reverse().Select(letter =>
-                Item(mailbox, "reply", letter.Id, texts["reply"]!, letter.Written, letter.Text)),
-            .. texts["news"]!.AsArray().Select(news => Item(mailbox, "news", (long)news!["id"]!, news, DateTime.Parse((string)news["created_at"]!, CultureInfo.InvariantCulture), null)),
+                Item(mailbox, languages, "reply", letter.Id, texts["reply"]!, letter.Written, letter.Text)),
+            .. texts["news"]!.AsArray().Select(news => Item(mailbox, languages, "news", (long)news!["id"]!, news, DateTime.Parse((string)news["created_at"]!, CultureInfo.InvariantCulture), null)),
         ];
         return Reply.Json(context, new { ok = true, unread_count = items.Count(item => !item.is_read), items });
     }
@@ -52,23 +53,19 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
         }
     }
 
-    private static InboxItem Item(Mailbox mailbox, string kind, long id, JsonNode texts, DateTime written, string? original) => new(
+    private static InboxItem Item(Mailbox mailbox, IReadOnlyList<string> languages, string kind, long id, JsonNode texts, DateTime written, string? original) => new(
         kind,
         id,
-        title: InCountry(texts["title"]!),
-        body: InCountry(texts["body"]!),
+        title: (string?)texts["title"]!.In(languages),
+        body: (string?)texts["body"]!.In(languages),
         orig: original,
-        created_at: written.ToString("d MMMM yyyy", CultureInfo.GetCultureInfo(Language)),
+        created_at: written.ToString("d MMMM yyyy", CultureInfo.GetCultureInfo(languages.Choose("en", "ru"))),
         is_read: mailbox.Seen.Contains(KeyOf(kind, id)),
         reply_revision: kind == "reply" ? "1" : null);
 
     private bool IsSigned(string? player, long timestamp, string? signed) => !string.IsNullOrEmpty(player) && signature.IsGood(player, timestamp, signed);
 
     private static string KeyOf(string? kind, long id) => string.Create(CultureInfo.InvariantCulture, $"{kind}/{id}");
-
-    private static string Language => Device.Region == "RU" ? "ru" : "en";
-
-    private static string? InCountry(JsonNode texts) => (string?)texts[Language];
 
     private static Task Refuse(HttpContext context) => Reply.Refuse(context, StatusCodes.Status403Forbidden, "signature");
 

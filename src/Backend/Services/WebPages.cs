@@ -9,20 +9,20 @@ internal sealed class WebPages(string contentFolder)
     /// <param name="page">Of the folder "web".</param>
     public string Write(string page, HttpContext context)
     {
-        var language = ReaderLanguage.Of(context);
+        var languages = ReaderLanguage.Of(context);
         // A text that closes the script early must not be possible.
-        var words = JsonSerializer.Serialize(ReadWords(language));
-        return Read(Path.Combine(contentFolder, "web"), page).Replace("{language}", language).Replace("{words}", words);
+        var words = JsonSerializer.Serialize(ReadWords(languages));
+        return Read(Path.Combine(contentFolder, "web"), page).Replace("{language}", languages[0]).Replace("{words}", words);
     }
 
     /// <summary>A page as it lies in its folder, with the head that all of them share.</summary>
     public static string Read(string folder, string page) =>
         File.ReadAllText(Path.Combine(folder, page + ".html")).Replace("{head}", File.ReadAllText(Path.Combine(folder, "head.html")));
 
-    private Dictionary<string, string> ReadWords(string language) =>
+    private Dictionary<string, string> ReadWords(IReadOnlyList<string> languages) =>
         SourceLine.ReadFile(Path.Combine(contentFolder, "texts", "web.txt")).ToDictionary(
             key => key.Text,
-            key => Find(key, language) ?? Find(key, ReaderLanguage.Default) ?? throw key.Mistake("The English text is missing."));
+            key => languages.Select(language => Find(key, language)).FirstOrDefault(text => text is not null) ?? throw key.Mistake("The English text is missing."));
 
     private static string? Find(SourceLine key, string language) =>
         key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? BookFactsReader.Value(line) : null;

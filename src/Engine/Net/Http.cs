@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Text;
 
 namespace Velmora.Engine.Net;
@@ -19,6 +20,9 @@ public static class Http
     public const long LargestBundle = 1 << 30;
 
     private static readonly ConcurrentDictionary<string, Uri> Hosts = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>What the player reads, as in "uk", "ru" and "en", the favourite first. Every request says it, and every web page.</summary>
+    public static IReadOnlyList<string> Languages { get; set; } = [];
 
     public static HttpCall Get(string url, int timeout = 0, Headers? headers = null, long most = LargestDocument) =>
         Send(HttpMethod.Get, url, null, timeout, headers, most);
@@ -48,6 +52,10 @@ public static class Http
     public static void MapHost(string host, Uri address) => Hosts[host] = address;
 
     public static void ClearHosts() => Hosts.Clear();
+
+    /// <summary>As in "uk, ru;q=0.9, en;q=0.8".</summary>
+    internal static string AcceptLanguage =>
+        string.Join(", ", Languages.Select((language, place) => place == 0 ? language : string.Create(CultureInfo.InvariantCulture, $"{language};q={1 - place / 10f:0.0}")));
 
     internal static IEnumerable<string> MappedHosts => Hosts.Keys;
 

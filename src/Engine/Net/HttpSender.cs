@@ -81,6 +81,7 @@ internal static class HttpSender
             request.Content.Headers.TryAddWithoutValidation(name, value);
         }
 
+        if (request.Headers.AcceptLanguage.Count == 0) request.Headers.TryAddWithoutValidation("Accept-Language", Http.AcceptLanguage);
         return request;
     }
 

@@ -15,6 +15,7 @@ public sealed class StageBrowser
     private readonly Lock _gate = new();
     private readonly List<string> _scripts = [];
     private readonly List<string> _commands = [];
+    private Dictionary<string, string> _headers = [];
     private Run? _run;
     private string _loading = "";
 
@@ -40,7 +41,7 @@ public sealed class StageBrowser
     }
 
     /// <summary>Follows a link, or does what a script or a server does to get to another page.</summary>
-    public void Go(string url) => Go(url, new { url, method = "GET", headers = new { } });
+    public void Go(string url) => Go(url, new { url, method = "GET", headers = _headers });
 
     /// <summary>Sends a form of the page.</summary>
     /// <param name="fields">As in "name=value".</param>
@@ -48,7 +49,7 @@ public sealed class StageBrowser
     {
         url,
         method = "POST",
-        headers = new Dictionary<string, string> { ["Content-Type"] = "application/x-www-form-urlencoded" },
+        headers = new Dictionary<string, string>(_headers) { ["Content-Type"] = "application/x-www-form-urlencoded" },
         postDataEntries = new[] { new { bytes = Encoding.UTF8.GetBytes(fields) } },
     });
 
@@ -84,6 +85,9 @@ public sealed class StageBrowser
         {
             case "Target.setAutoAttach" when session is null:
                 Tell("Target.attachedToTarget", new { sessionId = Session, targetInfo = new { type = "page", targetId = "frame" } }, session: "");
+                break;
+            case "Network.setExtraHTTPHeaders":
+                _headers = given.GetProperty("headers").Deserialize<Dictionary<string, string>>()!;
                 break;
             case "Page.navigate":
                 Go(given.GetProperty("url").GetString()!);

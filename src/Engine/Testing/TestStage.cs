@@ -221,7 +221,7 @@ public sealed class TestStage : IDisposable
         World.Reset();
         SafeFile.Writing = null;
         Http.ClearHosts();
-        Http.Network = NetworkState.ReachableViaLocalAreaNetwork;
+        (Http.Network, Http.Languages) = (NetworkState.ReachableViaLocalAreaNetwork, []);
         // Waits for what is still being written, which would otherwise bring the folder back.
         Preferences.Reload();
         (Folders.Data, Folders.Cache) = _foldersBefore;

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using SkiaSharp;
 using Velmora.Engine.Drawing;
+using Velmora.Engine.Net;
 using Velmora.Engine.Routines;
 
 namespace Velmora.Engine.Web;
@@ -34,9 +35,6 @@ public sealed partial class WebView : Graphic
 
     /// <summary>An address that matches is reported by <see cref="Hooked"/> instead of opened.</summary>
     public Regex? Hook { get; init; }
-
-    /// <summary>In which the reader wants to read, as in "ru"; null for the browser's own.</summary>
-    public string? Language { get; init; }
 
     /// <summary>A page is about to load, also at each redirect; or something wants to open another program, which never happens by itself.</summary>
     public Signal<string> Started { get; } = new();
@@ -79,7 +77,7 @@ public sealed partial class WebView : Graphic
         _browser = Source();
         _page = new WebPage(_browser, this);
         _page.Tell("Emulation.setTouchEmulationEnabled", new { enabled = true });
-        if (Language is not null) _page.Tell("Network.setExtraHTTPHeaders", new { headers = new Dictionary<string, string> { ["Accept-Language"] = Language } });
+        if (Http.Languages.Count > 0) _page.Tell("Network.setExtraHTTPHeaders", new { headers = new Dictionary<string, string> { ["Accept-Language"] = Http.AcceptLanguage } });
         _ = WatchEnd(_browser);
     }
 

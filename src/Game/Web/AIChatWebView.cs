@@ -14,7 +14,6 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     {
         Hook = new Regex(ChatHookPattern, RegexOptions.IgnoreCase),
         Color = Palette.Night,
-        Language = LocalizController.CurrentLanguageTag,
     };
     private readonly bool _isAiChat;
     private readonly WebPageCover _cover;

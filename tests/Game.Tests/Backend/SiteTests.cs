@@ -16,7 +16,7 @@ public sealed partial class SiteTests
     [MemberData(nameof(Stories))]
     public void Every_choice_leads_somewhere_and_every_ending_can_be_found(string story)
     {
-        var english = Passages(SiteText.Read(story, "en"));
+        var english = Passages(SiteText.Read(story, ["en"]));
         foreach (var (name, passage) in english)
         {
             Assert.True(passage.IsEnding != passage.Choices.Length > 0, $"{name} is an ending, or leads on.");
@@ -32,7 +32,7 @@ public sealed partial class SiteTests
         Assert.All(english.Values.SelectMany(passage => passage.Choices), choice => Assert.Contains(choice.Needs, notes));
 
         // Only the words may differ between languages.
-        var russian = Passages(SiteText.Read(story, "ru"));
+        var russian = Passages(SiteText.Read(story, ["ru"]));
         Assert.Equal(english.Select(Structure), russian.Select(Structure));
 
         static string Structure(KeyValuePair<string, Passage> passage) =>
@@ -43,7 +43,7 @@ public sealed partial class SiteTests
     [MemberData(nameof(Series))]
     public void Everybody_who_speaks_in_a_series_has_a_face_and_every_scene_a_place(string series)
     {
-        var lines = new[] { "en", "ru" }.Select(language => SiteText.Read(series, language)).Select(text => Check(text)).ToArray();
+        var lines = new[] { "en", "ru" }.Select(language => SiteText.Read(series, [language])).Select(text => Check(text)).ToArray();
         Assert.Equal(lines[0], lines[1]);
 
         static int Check(SiteText text)

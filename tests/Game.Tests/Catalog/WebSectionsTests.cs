@@ -30,6 +30,22 @@ public sealed class WebSectionsTests : IDisposable
         Stage.Until(() => World.Find("Card_series_1")?.FindBelow("Progress") is not null, 10, "The progress on the card");
     }
 
+    [Theory]
+    [InlineData("ru", "Туман ищет квартиру")]
+    [InlineData("uk", "Туман ищет квартиру")]
+    [InlineData("fr", "The Fog Is Looking for a Flat")]
+    public void A_list_and_its_pages_speak_the_games_language_or_the_next_one_that_its_players_read(string language, string title)
+    {
+        Device.Language = language;
+        _game.Restart();
+        _game.Server.Faults["/json"] = new Fault.Instead("""{"country":"RU","timezone":"UTC"}""");
+        Open("Series");
+        var card = World.Find("Card_series_1")!;
+        Assert.Contains(title, card.AllBelow<Label>().Select(label => label.Text));
+        Stage.Tap(card);
+        Stage.Until(() => _browser.Html.Contains(title, StringComparison.Ordinal), what: "The series");
+    }
+
     [Fact]
     public void Series_are_shown_by_kind_and_say_what_they_cost()
     {

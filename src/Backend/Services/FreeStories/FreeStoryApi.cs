@@ -12,13 +12,13 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
     {
         routes.MapGet("/api/free_story/today.php", tokens.Open((context, player) =>
         {
-            var (query, language) = (context.Request.Query, LanguageOf(context, player));
-            return players.Change(player, (FreeStory story) => Today(story, query["completed"].ToString(), query["next"].ToString(), language));
+            var (query, languages) = (context.Request.Query, ReaderLanguage.Of(context));
+            return players.Change(player, (FreeStory story) => Today(story, query["completed"].ToString(), query["next"].ToString(), languages));
         }));
         routes.MapPost("/api/free_story/start.php", tokens.Open(async (context, player) =>
         {
-            var (request, language) = (await RequestBody.Read<StartRequest>(context), LanguageOf(context, player));
-            return players.Change(player, (FreeStory story) => Start(story, request, language));
+            var (request, languages) = (await RequestBody.Read<StartRequest>(context), ReaderLanguage.Of(context));
+            return players.Change(player, (FreeStory story) => Start(story, request, languages));
         }));
         routes.MapPost("/api/free_story/complete.php", tokens.Open(async (context, player) =>
         {
@@ -44,17 +44,15 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
     private DateTime Day => calendar.Now.Date;
 
-    private string LanguageOf(HttpContext context, string player) => context.Request.Headers.AcceptLanguage.Count > 0 ? ReaderLanguage.Of(context) : tokens.LanguageOf(player);
-
     /// <summary>What is free, and whether it has been read. What the player is told here is what <see cref="Start"/> gives.</summary>
-    private object Today(FreeStory story, string completed, string next, string language)
+    private object Today(FreeStory story, string completed, string next, IReadOnlyList<string> languages)
     {
         var (today, tomorrow) = (Day, Day.AddDays(1));
         var (isDone, isTaken) = (story.HasCounted(today, today), story.IsTaken(today));
-        var going = chapters.Going(next, language).ToList();
+        var going = chapters.Going(next, languages).ToList();
         // Whoever has begun the book anew goes on with the chapter where they are now.
-        var taken = isTaken ? (isDone ? null : going.Find(chapter => chapter.book_id == story.Book)) ?? chapters.Of(story.Book, story.Chapter, language) : null;
-        var book = taken ?? chapters.Choose(completed, next, today, language);
+        var taken = isTaken ? (isDone ? null : going.Find(chapter => chapter.book_id == story.Book)) ?? chapters.Of(story.Book, story.Chapter, languages) : null;
+        var book = taken ?? chapters.Choose(completed, next, today, languages);
         if (book is null) story.Excused.Add(FreeStory.Write(today));
         else if (!isDone) (story.Book, story.Chapter) = (book.book_id, book.chapter_num);
 
@@ -65,7 +63,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
         var streak = story.On(today, today);
         var news = TellOfMissedDays(story, streak);
-        var teaser = chapters.Choose(completed, next, tomorrow, language);
+        var teaser = chapters.Choose(completed, next, tomorrow, languages);
         return new
         {
             ok = true,
@@ -89,12 +87,12 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
         };
     }
 
-    private object Start(FreeStory story, StartRequest request, string language)
+    private object Start(FreeStory story, StartRequest request, IReadOnlyList<string> languages)
     {
         var today = Day;
         if (story.HasCounted(today, today)) return new { ok = false, error = "no_grant_for_today" };
-        var wanted = chapters.Going(request.pick, language).FirstOrDefault();
-        if ((wanted ?? chapters.Of(story.Book, story.Chapter, language) ?? chapters.Choose(request.completed, request.next ?? "", today, language)) is not { } book)
+        var wanted = chapters.Going(request.pick, languages).FirstOrDefault();
+        if ((wanted ?? chapters.Of(story.Book, story.Chapter, languages) ?? chapters.Choose(request.completed, request.next ?? "", today, languages)) is not { } book)
             return new { ok = false, error = "feature_disabled" };
 
         if (story.GrantDay != FreeStory.Write(today) || wanted is not null) story.GrantId++;

@@ -61,7 +61,7 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
 /// <param name="PagePrice">On the payment page, in roubles.</param>
 internal sealed record PaidProduct(string Id, string Title, int StorePrice, int PagePrice, Reward Reward)
 {
-    public string TitleIn(string language) => language == "ru" ? Title.Split(" | ")[0] : Title.Split(" | ")[^1];
+    public string TitleIn(IReadOnlyList<string> languages) => languages.Choose(english: Title.Split(" | ")[^1], russian: Title.Split(" | ")[0]);
 }
 
 /// <summary>What a product brings.</summary>

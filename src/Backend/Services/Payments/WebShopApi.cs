@@ -14,8 +14,8 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
         routes.MapGet("/shop/picture/{id}", (HttpContext context, string id) => Reply.Drawing(context, products.PictureOf(id)));
     }
 
-    private static object Describe(PaidProduct pack, string language) =>
-        new { id = pack.Id, section = pack.Id.Split('_', '.')[0], title = pack.TitleIn(language), price = pack.PagePrice };
+    private static object Describe(PaidProduct pack, IReadOnlyList<string> languages) =>
+        new { id = pack.Id, section = pack.Id.Split('_', '.')[0], title = pack.TitleIn(languages), price = pack.PagePrice };
 
     private async ValueTask<object> Pay(HttpContext context, string player)
     {

@@ -54,16 +54,16 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private object Feed(HttpContext context, string player)
     {
         var library = players.Read<Library>(player);
-        var language = tokens.LanguageOf(player);
-        var books = Books().Select(book => Describe(context, book, library, language)).ToArray();
+        var languages = ReaderLanguage.Of(context);
+        var books = Books().Select(book => Describe(context, book, library, languages)).ToArray();
         var limit = int.TryParse(context.Request.Query["favorite_limit"], CultureInfo.InvariantCulture, out var asked) ? asked : 100;
-        var (title, subtitle) = ContestWords(language);
+        var (title, subtitle) = ContestWords(languages);
         return new
         {
             success = true,
             available = true,
             viewer = new { badge_new = true },
-            genres = Settings["genres"]!.AsObject().Select(genre => new { id = genre.Key, label = (string)genre.Value!.In(language)! }),
+            genres = Settings["genres"]!.AsObject().Select(genre => new { id = genre.Key, label = (string)genre.Value!.In(languages)! }),
             books,
             favorites_supported = true,
             favorite_count = library.Saved.Count,
@@ -81,9 +81,9 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         };
     }
 
-    private ListedBook Describe(HttpContext context, JsonNode book, Library library, string language)
+    private ListedBook Describe(HttpContext context, JsonNode book, Library library, IReadOnlyList<string> languages)
     {
-        var (id, text) = (Id(book), site.Read(Section, (string)book["folder"]!, language));
+        var (id, text) = (Id(book), site.Read(Section, (string)book["folder"]!, languages));
         var progress = library.Read.GetValueOrDefault(id);
         var address = Address(context, $"read.php?id={id}&");
         return new ListedBook(
@@ -95,7 +95,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ReadingPage(HttpContext context, JsonNode book)
     {
         var player = tokens.PlayerOf(context.Request);
-        var text = site.Read(Section, (string)book["folder"]!, tokens.LanguageOf(player));
+        var text = site.Read(Section, (string)book["folder"]!, ReaderLanguage.Of(context));
         var start = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Id(book)) : 0;
         return site.Fill("book", text.ToHtml(),
             ("language", text.Language), ("title", text["title"]), ("author", text["author"]), ("cover", site.PicturePath(Section, (string)book["folder"]!)),
@@ -105,7 +105,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ContestPage(HttpContext context)
     {
         var player = tokens.PlayerOf(context.Request);
-        var language = tokens.LanguageOf(player);
+        var languages = ReaderLanguage.Of(context);
         var library = player is null ? new Library() : players.Read<Library>(player);
         var choice = library.VotedIn == Month ? library.Vote : 0;
         var votes = ContestBooks().ToDictionary(id => id, id => ((int?)Settings["contest"]!["votes"]![$"{id}"] ?? 0) + (id == choice ? 1 : 0));
@@ -114,24 +114,23 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
             var id = Id(book);
             // The others' votes would sway whoever hasn't voted.
             var count = choice == 0 ? "" : $"<div class=\"votes{(id == choice ? " mine" : "")}\"><i style=\"width:{votes[id] * 100 / votes.Values.Max()}%\"></i><b>{votes[id]}</b></div>";
-            return Entry(context, book, language, choice == 0 ? $"<button class=\"button\" data-vote=\"{id}\">{Word(language, "Vote for this one", "Мой голос")}</button>" : count);
+            return Entry(context, book, languages, choice == 0 ? $"<button class=\"button\" data-vote=\"{id}\">{languages.Choose("Vote for this one", "Мой голос")}</button>" : count);
         });
-        var (title, subtitle) = ContestWords(language);
-        var thanks = choice == 0 ? subtitle : Word(language, "Thank you, your vote counts. It ends with the month.", "Спасибо, голос засчитан. Итоги — в конце месяца.");
-        return site.Fill("shelf", string.Join('\n', rows), ("language", Word(language, "en", "ru")), ("title", title), ("about", thanks));
+        var (title, subtitle) = ContestWords(languages);
+        var thanks = choice == 0 ? subtitle : languages.Choose("Thank you, your vote counts. It ends with the month.", "Спасибо, голос засчитан. Итоги — в конце месяца.");
+        return site.Fill("shelf", string.Join('\n', rows), ("language", languages.Choose("en", "ru")), ("title", title), ("about", thanks));
     }
 
     private string ShelfPage(HttpContext context)
     {
-        var player = tokens.PlayerOf(context.Request);
-        var language = tokens.LanguageOf(player);
-        var rows = Books().Select(book => Entry(context, book, language, ""));
-        return site.Fill("shelf", string.Join('\n', rows), ("language", Word(language, "en", "ru")), ("title", Word(language, "Readers’ books", "Книги читателей")), ("about", ""));
+        var languages = ReaderLanguage.Of(context);
+        var rows = Books().Select(book => Entry(context, book, languages, ""));
+        return site.Fill("shelf", string.Join('\n', rows), ("language", languages.Choose("en", "ru")), ("title", languages.Choose("Readers’ books", "Книги читателей")), ("about", ""));
     }
 
-    private string Entry(HttpContext context, JsonNode book, string language, string below)
+    private string Entry(HttpContext context, JsonNode book, IReadOnlyList<string> languages, string below)
     {
-        var text = site.Read(Section, (string)book["folder"]!, language);
+        var text = site.Read(Section, (string)book["folder"]!, languages);
         return $"""
             <article>
             <a href="{WebUtility.HtmlEncode(Address(context, $"read.php?id={Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
@@ -147,16 +146,14 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
 
     private int[] ContestBooks() => [.. Settings["contest"]!["books"]!.AsArray().Select(id => (int)id!)];
 
-    private (string Title, string Subtitle) ContestWords(string language)
+    private (string Title, string Subtitle) ContestWords(IReadOnlyList<string> languages)
     {
         var contest = Settings["contest"]!;
-        var words = contest.In(language).AsArray();
+        var words = contest.In(languages).AsArray();
         return ((string)words[0]!, (string)words[1]!);
     }
 
     private static int Id(JsonNode book) => (int)book["id"]!;
-
-    private static string Word(string language, string english, string russian) => language == "ru" ? russian : english;
 
     /// <summary>A page that knows its reader.</summary>
     private static string Address(HttpContext context, string page) =>

@@ -19,7 +19,7 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
             return (object)new { ok = true };
         }));
         routes.MapGet("/tvlane/watch.php", (HttpContext context, int id) => Series.FirstOrDefault(series => Id(series) == id) is { } series
-            ? Reply.Html(context, Page(series, tokens.PlayerOf(context.Request)))
+            ? Reply.Html(context, Page(series, ReaderLanguage.Of(context)))
             : Reply.NotFound(context));
     }
 
@@ -29,17 +29,17 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
 
     private object Feed(HttpContext context, string player)
     {
-        var language = context.Request.Query["lang"].ToString().Split('-')[0];
+        var languages = ReaderLanguage.Of(context);
         var watched = players.Read<Watched>(player).Series;
         var token = Uri.EscapeDataString(context.Request.Query["game_token"].ToString());
         return new
         {
             success = true,
             enabled = true,
-            filters = configuration.Read("series")["kinds"]!.AsObject().Select(kind => new { id = kind.Key, label = (string)kind.Value!.In(language)! }),
+            filters = configuration.Read("series")["kinds"]!.AsObject().Select(kind => new { id = kind.Key, label = (string)kind.Value!.In(languages)! }),
             items = Series.Select(series =>
             {
-                var text = site.Read(Section, (string)series["folder"]!, language);
+                var text = site.Read(Section, (string)series["folder"]!, languages);
                 var released = (string)series["released"]!;
                 return new
                 {
@@ -58,9 +58,9 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         };
     }
 
-    private string Page(JsonNode series, string? player)
+    private string Page(JsonNode series, IReadOnlyList<string> languages)
     {
-        var text = site.Read(Section, (string)series["folder"]!, tokens.LanguageOf(player));
+        var text = site.Read(Section, (string)series["folder"]!, languages);
         var script = JsonSerializer.Serialize(new { text.Body, cast = text["cast"], scene = text["scene"], effect = text["effect"] });
         return site.Fill(text["scene"].Length > 0 ? "evening" : "series", script,
             ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Id(series)}"));

@@ -18,7 +18,7 @@ internal sealed class Site(string folder, string bookFolder, string cacheFolder)
     /// <param name="published">As in "2026-12-24".</param>
     public static bool IsNew(string published) => (DateTime.UtcNow - DateTime.Parse(published, CultureInfo.InvariantCulture)).TotalDays is > -1 and < DaysNew;
 
-    public SiteText Read(string section, string name, string language) => SiteText.Read(Path.Combine(folder, section, name), language);
+    public SiteText Read(string section, string name, IReadOnlyList<string> languages) => SiteText.Read(Path.Combine(folder, section, name), languages);
 
     public bool Has(string section, string name) => Directory.Exists(Path.Combine(folder, section, name));
 

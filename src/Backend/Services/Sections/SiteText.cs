@@ -11,10 +11,10 @@ internal sealed partial record SiteText(string Language, IReadOnlyDictionary<str
 {
     public string this[string fact] => Facts.GetValueOrDefault(fact, "");
 
-    /// <summary>In the reader's language, or else in English.</summary>
-    public static SiteText Read(string folder, string language)
+    /// <summary>In the first of the reader's languages that is there.</summary>
+    public static SiteText Read(string folder, IReadOnlyList<string> languages)
     {
-        if (!File.Exists(Path.Combine(folder, language + ".txt"))) language = ReaderLanguage.Default;
+        var language = languages.First(language => File.Exists(Path.Combine(folder, language + ".txt")));
         var parts = File.ReadAllText(Path.Combine(folder, language + ".txt")).ReplaceLineEndings("\n").Split("\n\n", 2);
         var facts = parts[0].Split('\n').Select(line => line.Split(": ", 2)).ToDictionary(fact => fact[0], fact => fact[1]);
         // A line that begins with a dash reads like somebody's words.

@@ -11,17 +11,17 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
 
     public void Map(IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/vn/api/catalog.php", tokens.Open((_, player) => new { success = true, stories = List(player) }));
+        routes.MapGet("/vn/api/catalog.php", tokens.Open((context, player) => new { success = true, stories = List(player, ReaderLanguage.Of(context)) }));
         routes.MapGet("/vn/api/my_likes.php", tokens.Open((_, player) => new { success = true, story_ids = players.Read<WebStories>(player).Liked }));
         routes.MapPost("/vn/api/story_like.php", tokens.Open(Toggle));
         routes.MapGet("/vn/story.php", (HttpContext context, int id) => Stories.FirstOrDefault(story => (int)story!["id"]! == id)?["folder"] is { } folder
-            ? Reply.Html(context, Page((string)folder!, id, tokens.LanguageOf(tokens.PlayerOf(context.Request))))
+            ? Reply.Html(context, Page((string)folder!, id, ReaderLanguage.Of(context)))
             : Reply.NotFound(context));
     }
 
     private JsonArray Stories => configuration.Read("web_stories")["stories"]!.AsArray();
 
-    private JsonArray List(string player)
+    private JsonArray List(string player, IReadOnlyList<string> languages)
     {
         var liked = players.Read<WebStories>(player).Liked;
         var stories = Stories;
@@ -29,16 +29,16 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
         {
             story!["likes_count"] = CountLikes(story, liked.Contains((int)story["id"]!));
             if ((string?)story["folder"] is not { } folder) continue;
-            story["title"] = site.Read(Section, folder, tokens.LanguageOf(player))["title"];
+            story["title"] = site.Read(Section, folder, languages)["title"];
             story["cover_url"] = site.PicturePath(Section, folder);
         }
 
         return stories;
     }
 
-    private string Page(string folder, int id, string language)
+    private string Page(string folder, int id, IReadOnlyList<string> languages)
     {
-        var text = site.Read(Section, folder, language);
+        var text = site.Read(Section, folder, languages);
         return site.Fill("story", JsonSerializer.Serialize(text.Body),
             ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", site.PicturePath(Section, folder)), ("id", $"{id}"));
     }

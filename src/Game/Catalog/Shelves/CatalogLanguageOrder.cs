@@ -10,7 +10,7 @@ public static class CatalogLanguageOrder
     private const int MinNativeShelf = 3;
 
     /// <summary>The language that players of another one can most likely read.</summary>
-    public static string Fallback(string lang) => lang == "uk" ? "ru" : "en";
+    public static string Fallback(string lang) => LanguageExtensions.ReadBy(lang).ElementAtOrDefault(1) ?? lang;
 
     public static bool Has(ServerBookData? book, string lang) =>
         book?.BundleInfo?.Exists(build => build.TranslationAvailability.Exists(language => language.IsAvailable && language.LanguageCode == lang)) == true;

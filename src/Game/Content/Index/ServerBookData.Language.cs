@@ -23,11 +23,10 @@ public sealed partial class ServerBookData
     {
         get
         {
-            var wanted = LocalizController.CurrentLanguageTag;
-            string?[] wishes = wanted == "uk" ? ["en", "ru", wanted] : ["en", wanted];
+            var order = LanguageExtensions.ReadBy(LocalizController.CurrentLanguageTag).Reverse().ToArray();
             return BundleInfo.SelectMany(build => build.TranslationAvailability)
                 .Where(language => language.IsAvailable)
-                .OrderByDescending(language => Array.IndexOf(wishes, language.LanguageCode));
+                .OrderByDescending(language => Array.IndexOf(order, language.LanguageCode));
         }
     }
 

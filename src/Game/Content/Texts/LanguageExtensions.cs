@@ -19,6 +19,14 @@ public static class LanguageExtensions
         return null;
     }
 
+    /// <summary>What somebody reads who speaks <paramref name="tag"/>, the favourite first. Books are chosen by it, and servers hear it.</summary>
+    public static string[] ReadBy(string tag) => tag switch
+    {
+        "en" => ["en"],
+        "uk" => ["uk", "ru", "en"],
+        _ => [tag, "en"],
+    };
+
     /// <summary>What to speak on a device that speaks <paramref name="tag"/>.</summary>
     public static Language ForDevice(string tag) =>
         tag.Equals("be", StringComparison.OrdinalIgnoreCase) ? Language.Russian : FromTag(tag) ?? Language.English;

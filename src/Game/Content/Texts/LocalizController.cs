@@ -48,6 +48,7 @@ public sealed class LocalizController : Component
         CurrentLanguage = language;
         // Numbers and capitals belong to the language, whatever country the device is from.
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(CurrentLanguageCulterName);
+        Http.Languages = LanguageExtensions.ReadBy(language.Tag());
         _generalDict = [];
         foreach (var row in LocalizTable.LoadAll().dataArray)
             if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");

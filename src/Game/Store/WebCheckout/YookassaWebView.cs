@@ -30,7 +30,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     {
         (_item, _address) = (product.id, address);
         _cover = new WebPageCover(Load);
-        Page = new WebView { Hook = HookPattern(), Language = LocalizController.CurrentLanguageTag };
+        Page = new WebView { Hook = HookPattern() };
         Page.Started.Add(OnStarted);
         Page.Loaded.Add(_ => OnLoaded());
         Page.Failed.Add(OnFailed);
