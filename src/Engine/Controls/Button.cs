@@ -12,6 +12,9 @@ public sealed partial class Button : Component, IPressTarget
     private bool _interactable = true;
     private bool _isPressed;
 
+    /// <summary>The player's finger has clicked some button, which is about to act.</summary>
+    public static Signal<Button> Pressed { get; } = new();
+
     public Signal Clicked { get; } = new();
 
     public bool Interactable
@@ -57,7 +60,9 @@ public sealed partial class Button : Component, IPressTarget
 
     void IPressTarget.Click(PointerEvent pointer)
     {
-        if (Owner.TakesClicks()) Click();
+        if (!Interactable || !IsRunning || !Owner.TakesClicks()) return;
+        Pressed.Raise(this);
+        Click();
     }
 
     private void SetPressed(bool pressed)

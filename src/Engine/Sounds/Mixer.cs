@@ -6,10 +6,14 @@ namespace Velmora.Engine.Sounds;
 /// <summary>The sound device and all that is heard through it. Without a device nothing is heard, and that is no error.</summary>
 internal static unsafe class Mixer
 {
+    /// <summary>Until no voice is heard any more.</summary>
+    private const int MillisecondsToFade = 60;
+
     private static readonly Lock Gate = new();
     private static readonly List<Voice> Voices = [];
     private static SDL_AudioDeviceID _device;
     private static bool _isOpen;
+    private static bool _isPaused;
 
     /// <summary>Everything stands still, as while the window is minimised.</summary>
     public static bool Paused
@@ -18,9 +22,11 @@ internal static unsafe class Mixer
         {
             lock (Gate)
             {
-                if (_device == 0) return;
-                if (value) SDL_PauseAudioDevice(_device);
-                else SDL_ResumeAudioDevice(_device);
+                if (_device == 0 || _isPaused == value) return;
+                _isPaused = value;
+                foreach (var voice in Voices) voice.IsPaused = value;
+                if (!value) SDL_ResumeAudioDevice(_device);
+                else Task.Delay(MillisecondsToFade).ContinueWith(_ => StopDevice());
             }
         }
     }
@@ -61,7 +67,7 @@ internal static unsafe class Mixer
         lock (Gate)
         {
             if (!_isOpen) return null;
-            foreach (var over in Voices.Where(voice => voice.IsOver).ToArray()) Stop(over);
+            foreach (var over in Voices.Where(voice => voice.IsOver).ToArray()) Remove(over);
             var voice = new Voice(clip, volume, loop);
             Voices.Add(voice);
             voice.Connect(_device);
@@ -76,8 +82,6 @@ internal static unsafe class Mixer
         {
             if (voice is null || !Voices.Contains(voice)) return;
             voice.IsHeld = hold;
-            if (hold) voice.Disconnect();
-            else voice.Connect(_device);
         }
     }
 
@@ -90,6 +94,22 @@ internal static unsafe class Mixer
     public static void Stop(Voice? voice)
     {
         lock (Gate)
-            if (voice is not null && Voices.Remove(voice)) voice.Dispose();
+        {
+            if (voice is null || !Voices.Contains(voice)) return;
+            voice.Leave();
+            if (!voice.IsConnected || voice.IsOver) Remove(voice);
+        }
+    }
+
+    private static void Remove(Voice voice)
+    {
+        Voices.Remove(voice);
+        voice.Dispose();
+    }
+
+    private static void StopDevice()
+    {
+        lock (Gate)
+            if (_isPaused && _device != 0) SDL_PauseAudioDevice(_device);
     }
 }

@@ -11,12 +11,21 @@ namespace Velmora.Engine.Sounds;
 /// </summary>
 internal sealed unsafe class Voice : IDisposable
 {
+    /// <summary>A jump from one volume to another is heard as a click.</summary>
+    private const float SecondsToChange = 0.02f;
+
     private readonly SDL_AudioStream* _stream;
     private readonly GCHandle _self;
     private readonly SoundClip _clip;
     private readonly bool _loop;
     private readonly float[] _buffer = new float[4096];
+    private readonly float _step;
     private ISamples? _samples;
+    private float _loudness;
+    private volatile float _volume;
+    private volatile bool _isHeld;
+    private volatile bool _isPaused;
+    private volatile bool _isLeaving;
     private volatile bool _hasEnded;
 
     public Voice(SoundClip clip, float volume, bool loop)
@@ -27,27 +36,35 @@ internal sealed unsafe class Voice : IDisposable
         {
             var kept = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = format.Channels, freq = format.Rate };
             _stream = SDL_CreateAudioStream(&kept, &kept);
+            _step = 1 / (SecondsToChange * format.Rate);
         }
 
         _self = GCHandle.Alloc(this);
-        Volume = volume;
+        _loudness = _volume = volume;
         SDL_SetAudioStreamGetCallback(_stream, &Fetch, GCHandle.ToIntPtr(_self));
     }
 
-    /// <summary>Told to wait, perhaps before there was a device.</summary>
-    public bool IsHeld { get; set; }
+    /// <summary>Waits where it is.</summary>
+    public bool IsHeld { set => _isHeld = value; }
 
-    public float Volume { set => SDL_SetAudioStreamGain(_stream, Math.Clamp(value, 0, 1)); }
+    /// <summary>Everybody waits.</summary>
+    public bool IsPaused { set => _isPaused = value; }
+
+    public float Volume { set => _volume = value; }
+
+    /// <summary>Somebody hears it, or would.</summary>
+    public bool IsConnected { get; private set; }
 
     /// <summary>All of it has been heard.</summary>
     public bool IsOver => _hasEnded && SDL_GetAudioStreamAvailable(_stream) == 0;
 
     public void Connect(SDL_AudioDeviceID device)
     {
-        if (device != 0 && !IsHeld) SDL_BindAudioStream(device, _stream);
+        IsConnected = device != 0 && SDL_BindAudioStream(device, _stream);
     }
 
-    public void Disconnect() => SDL_UnbindAudioStream(_stream);
+    /// <summary>Fades away; then it is over.</summary>
+    public void Leave() => _isLeaving = true;
 
     public void Dispose()
     {
@@ -56,6 +73,8 @@ internal sealed unsafe class Voice : IDisposable
         _samples?.Dispose();
         _self.Free();
     }
+
+    private bool Waits => _isHeld || _isPaused;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fetch(nint self, SDL_AudioStream* stream, int wanted, int total)
@@ -78,10 +97,19 @@ internal sealed unsafe class Voice : IDisposable
         var restarted = false;
         while (bytes > 0 && !_hasEnded)
         {
-            var count = _samples.Read(_buffer);
+            if (_loudness == 0 && _isLeaving)
+            {
+                _hasEnded = true;
+                return;
+            }
+
+            if (_loudness == 0 && Waits) return;
+            // Never more than is asked for: what lies ready can't follow the volume any more.
+            var count = _samples.Read(_buffer.AsSpan(0, Math.Min(_buffer.Length, bytes / sizeof(float))));
             if (count > 0)
             {
                 restarted = false;
+                FollowVolume(_buffer.AsSpan(0, count));
                 fixed (float* start = _buffer) SDL_PutAudioStreamData(_stream, (nint)start, count * sizeof(float));
                 bytes -= count * sizeof(float);
             }
@@ -95,6 +123,16 @@ internal sealed unsafe class Voice : IDisposable
                 _hasEnded = true;
                 SDL_FlushAudioStream(_stream);
             }
+        }
+    }
+
+    private void FollowVolume(Span<float> samples)
+    {
+        var wanted = _isLeaving || Waits ? 0 : _volume;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            if (i % _samples!.Channels == 0) _loudness += Math.Clamp(wanted - _loudness, -_step, _step);
+            samples[i] *= _loudness;
         }
     }
 }

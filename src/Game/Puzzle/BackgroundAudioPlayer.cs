@@ -10,7 +10,7 @@ public sealed class BackgroundAudioPlayer : Component
     private IDisposable? _settings;
 
     private SoundClip[] audioClips { get; } =
-        [.. new[] { "romantic", "adventure", "drama" }.Select(name => Resources.LoadSound($"Music/{name}")).OfType<SoundClip>()];
+        [.. new[] { "romantic", "adventure" }.Select(name => Resources.LoadSound($"Music/{name}")).OfType<SoundClip>()];
 
     protected override void OnCreated()
     {
@@ -32,7 +32,8 @@ public sealed class BackgroundAudioPlayer : Component
         {
             _source.Clip = audioClips[index];
             _source.Play();
-            yield return Wait.RealSeconds(audioClips[index].Length);
+            // A film lets it wait.
+            while (!_source.IsOver) yield return null;
         }
     }
 

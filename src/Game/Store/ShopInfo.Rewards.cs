@@ -85,6 +85,7 @@ public static partial class ShopInfo
     /// <summary>Whoever has just paid is thanked, and asked for more on another visit to the menu.</summary>
     private static void TellDelivered()
     {
+        SoundC.Play(GameSoundE.M_ShopItemClickHeavy);
         PurchaseJournalManager.TellPlayer();
         Greetings.NoteWindow();
         Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.AfterSuccessfulPurchase));

@@ -151,6 +151,7 @@ public sealed partial class BookController
         _prices = ChoicePrices.Today(BookID, GetCurrentChapterN());
         UIC.ShowResourcePanel(false);
         UIC.InitIntroMode();
+        _placeSound.Play(BundlesC.GetLocationIdle(BundlesC.GetIntroLocation()));
         UIC.ShowChooseYourLook(ChooseLookModeE.Gender);
     }
 

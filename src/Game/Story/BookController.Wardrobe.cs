@@ -33,6 +33,7 @@ public sealed partial class BookController
 
             _agreedHearts = -outfit.PriceInPremium;
             AddPremiumChoiceToSaved(choiseNumber);
+            SoundC.Play(GameSoundE.B_DialogChoiceClickPremium);
             ZIRerarerir.TrackWardrobePurchase(BookID, GetCurrentChapterN(), choiseNumber, outfit.PriceInPremium, Hearts - outfit.PriceInPremium);
         }
 

@@ -3,8 +3,13 @@ namespace Velmora.Game.Story;
 /// <summary>A sound that goes round and round, and fades over into the next one.</summary>
 internal sealed class FadingSound : Component
 {
-    private const float FadeSpeed = 4;
-    private const float FadeSpeedIntoSilence = 1;
+    /// <summary>Quick enough not to be missed when a scene begins.</summary>
+    private const float SpeedIn = 4;
+
+    /// <summary>A slow piece isn't broken off in the middle of a note.</summary>
+    private const float SpeedOut = 1.5f;
+
+    private const float SpeedIntoSilence = 1;
 
     private readonly SoundSource _source = new() { Loop = true };
     private SoundClip? _next;
@@ -53,8 +58,8 @@ internal sealed class FadingSound : Component
     protected override void OnUpdate()
     {
         if (_isPaused || (_source.Clip == _next && _level >= 1)) return;
-        if (_source.Clip == _next) _level += Clock.Delta * FadeSpeed;
-        else _level -= Clock.Delta * (_next is null ? FadeSpeedIntoSilence : FadeSpeed);
+        if (_source.Clip == _next) _level += Clock.Delta * SpeedIn;
+        else _level -= Clock.Delta * (_next is null ? SpeedIntoSilence : SpeedOut);
         _level = Math.Clamp(_level, 0, 1);
         _source.Volume = _level * Volume;
         if (_level > 0 || _source.Clip == _next) return;

@@ -12,7 +12,7 @@ public static class Clicks
     /// <summary>By name: the sound, and its loudest moment in LUFS. What is heard most often is the quietest.</summary>
     public static readonly Dictionary<string, (Func<Sound> Make, double Loudness)> All = new()
     {
-        ["B_PhraseClick"] = (() => Of(0.07, Felt(0, "D4", 0.5)), -32),
+        ["B_PhraseClick"] = (() => Of(0.07, Felt(0, "D4", 0.5), Wood(0, "D6", 0.15)), -32),
         ["M_DefaultClick"] = (() => Of(0.12, Wood(0, "D5")), -25),
         ["M_CloseOrReturnClick"] = (() => Of(0.18, Felt(0, "A4"), Felt(0.055, "D4")), -25),
         ["M_OpenSettingsClick"] = (() => Of(0.2, Wood(0, "D5", 0.6), Wood(0.04, "E5", 0.5), Wood(0.08, "A5", 0.7)), -26),

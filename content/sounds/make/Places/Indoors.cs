@@ -63,12 +63,15 @@ public static class Indoors
         }
     }
 
-    /// <summary>Machines behind a wall, far from everywhere: one hum, some air, and now and then a relay that makes up its mind.</summary>
+    /// <summary>
+    /// Machines behind a wall, far from everywhere: one hum, some air, and now and then a relay that makes up its mind. Small speakers
+    /// begin where the hum's first tones end, so it has some above.
+    /// </summary>
     public static Sound Station()
     {
         var (sound, random) = (new Sound(32), new Random(15));
         var load = new Drift(sound, 7, random);
-        foreach (var (hertz, level) in new[] { (54.0, 0.5), (54.25, 0.4), (108.0, 0.22), (162.25, 0.1), (216.5, 0.05) })
+        foreach (var (hertz, level) in new[] { (54.0, 0.5), (54.25, 0.4), (108.0, 0.22), (162.25, 0.14), (216.5, 0.16), (324.75, 0.1), (433.0, 0.06) })
         {
             // Whole turns in the loop, so that its end meets its beginning.
             for (var i = 0; i < sound.Length; i++)
@@ -80,7 +83,7 @@ public static class Indoors
             }
         }
 
-        Nature.Air(sound, random, 0.8, filter => filter.Band, time => (420 + 60 * load[time], 0.1 + 0.05 * load[time]));
+        Nature.Air(sound, random, 0.8, filter => filter.Band, time => (520 + 80 * load[time], 0.16 + 0.08 * load[time]));
         Nature.Often(sound, random, 0.12, time =>
         {
             var pan = random.NextDouble() * 1.4 - 0.7;

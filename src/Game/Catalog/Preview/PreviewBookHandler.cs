@@ -38,6 +38,7 @@ public sealed partial class PreviewBookHandler : BaseUnit
     {
         bookName = data as string ?? throw new ArgumentException("A preview needs the id of a book.");
         StartRoutine(Describe());
+        SoundC.Play(GameSoundE.M_OpenPreBookWindowClick);
         FavoriteBooks.AttachHeart(bookNameTMP.Owner.Parent, bookName);
         UpdateReadingProgress();
         if (bookName == "ZRK_1") BannerZRK.CreateBannerZRK(Owner)?.SetValues(null).Show();

@@ -39,6 +39,7 @@ internal static class DecorShopTemplate
                 new Picture { Color = Color.Clear, TakesInput = true },
                 new Button(),
                 back,
+                new ButtonSound(GameSoundE.M_CloseOrReturnClick),
                 new SceneObject("Icon", Place.Center(52, 52)) { Looks.Icon("UI/back") },
             },
             new SceneObject("Strip", Place.Top(ShopTile.Height, margin: TitleHeight)) { new ClipArea(), strip, content },

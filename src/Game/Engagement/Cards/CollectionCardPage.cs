@@ -121,7 +121,6 @@ public sealed class CollectionCardPage : BaseUnit
     private void ChangeTab(bool hidden)
     {
         if (_hidden == hidden) return;
-        SoundC.Play(GameSoundE.M_DefaultClick);
         _hidden = hidden;
         _selecting = false;
         RefreshGallery();
@@ -129,7 +128,6 @@ public sealed class CollectionCardPage : BaseUnit
 
     private void ToggleSelection()
     {
-        SoundC.Play(GameSoundE.M_DefaultClick);
         _selecting = !_selecting;
         _selected.Clear();
         foreach (var (tile, _) in _cards) tile.CancelOpen();
@@ -145,7 +143,6 @@ public sealed class CollectionCardPage : BaseUnit
 
     private void ClickCard(CardUnit tile)
     {
-        SoundC.Play(GameSoundE.M_DefaultClick);
         if (!_selecting)
         {
             tile.ShowCard();

@@ -65,7 +65,6 @@ public static class VezHubRewardCelebration
     {
         if (_live.IsAlive()) _live.Destroy();
         _live = null;
-        SoundC.Play(GameSoundE.M_CloseOrReturnClick);
     }
 
     private static List<Counter> Fill(SceneObject card, IReadOnlyList<(EShopSection Currency, int Amount)> bundle, HubReward[] rewards)

@@ -12,6 +12,7 @@ public sealed class SlotsManager : BaseUnit
 
     private SlotTable _table = null!;
     private bool _isPlaying;
+    private SlotController? _longest;
 
     public required SlotController[] slotControllers { get; init; }
     public required ButtonTemplateHandler speenX1Button { get; init; }
@@ -40,7 +41,7 @@ public sealed class SlotsManager : BaseUnit
         SetSpin(speenX1Button, SpeenButton.SpeenX1, "SlotsSpin");
         SetSpin(speenX5Button, SpeenButton.SpeenX5, "SlotsSpinFive");
         speenX5Button.StepBack();
-        foreach (var reel in slotControllers) reel.Ticked.Add(() => Play(runClip));
+        foreach (var reel in slotControllers) reel.Ticked.Add(() => Tick(reel));
         return this;
     }
 
@@ -72,6 +73,7 @@ public sealed class SlotsManager : BaseUnit
     {
         SetReelButtonsInteractable(false);
         int[] turns = [.. Enumerable.Range(FewestTurns, MostTurns - FewestTurns + 1).OrderBy(_ => Chance.Range(0f, 1)).Take(slotControllers.Length)];
+        _longest = slotControllers[Array.IndexOf(turns, turns.Max())];
         Routine[] reels = [.. slotControllers.Select((reel, i) => StartRoutine(Reel(reel, symbols[i], turns[i])))];
         foreach (var reel in reels) yield return reel;
 
@@ -133,6 +135,12 @@ public sealed class SlotsManager : BaseUnit
         _isPlaying = !canPlay;
         speenX1Button.onClickButtonAnimation.btn.SetUsable(canPlay);
         speenX5Button.onClickButtonAnimation.btn.SetUsable(canPlay);
+    }
+
+    /// <summary>Three reels at once would be louder than what they bring.</summary>
+    private void Tick(SlotController reel)
+    {
+        if (reel == _longest) Play(runClip);
     }
 
     private void Play(SoundClip? clip)

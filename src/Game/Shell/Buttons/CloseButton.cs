@@ -21,6 +21,7 @@ public static class CloseButton
             new LayoutElement { Ignored = true },
             Looks.Icon("UI/close"),
             button,
+            new ButtonSound(GameSoundE.M_CloseOrReturnClick),
         };
     }
 }

@@ -41,6 +41,7 @@ public sealed class MenuTab(string name, Action open) : Component
             this,
             new Picture { Color = Color.Clear },
             button,
+            new ButtonSound(null),
             new SceneObject("Light", Place.At(0.5f, 1, 200, 130, y: 2)) { _light },
             new SceneObject("Icon", Place.At(0.5f, 1, IconSize, IconSize, y: -20)) { _icon },
             new SceneObject("ActiveIcon", Place.At(0.5f, 1, IconSize, IconSize, y: -20)) { _litIcon },

@@ -20,6 +20,7 @@ public sealed partial class UIManager
             ToSwitchMenuOnState(MenuStates.Home, null);
         }
 
+        SoundC.Play(GameSoundE.M_OpenShopClick);
         if (_storeHandler.IsAlive())
         {
             _storeHandler.Owner.MoveLast();

@@ -24,7 +24,6 @@ public sealed partial class SettingsPopUp
 
     public void OnClickRestorePurchases()
     {
-        SoundC.Play(GameSoundE.M_DefaultClick);
         if (Platform.IsIOS) Purchaser.RestorePurchases();
         else UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("AndroidRecoveringPurchasesExplanation")));
     }
@@ -56,7 +55,6 @@ public sealed partial class SettingsPopUp
 
     public void OnClickResetPuzzleProgress()
     {
-        SoundC.Play(GameSoundE.M_DefaultClick);
         Ask(Localiz.GF("SettingsClearPuzzleQuestion", "Весь прогресс головоломки будет удалён! Продолжить?"), () =>
         {
             SLS.Data.PuzzleSaveData.PuzzleProgressList = [];

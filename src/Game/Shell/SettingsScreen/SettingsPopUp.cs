@@ -54,6 +54,7 @@ public sealed partial class SettingsPopUp : BaseUnit
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        SoundC.Play(GameSoundE.M_OpenSettingsClick);
         _sendProblem.SetUsable(false);
         _inputField.Text = "";
         _inputField.Label.Color = InputTextColor;

@@ -95,6 +95,7 @@ internal static class SettingsTemplate
                 {
                     Looks.MainButton(),
                     save,
+                    new ButtonSound(GameSoundE.M_CloseOrReturnClick),
                     new SceneObject("Caption", Place.Stretch(48, 16, 48, 20)) { new Label { Style = Styles.Button, MinSize = 24, MaxLines = 1 }, new TextLocalizeHandler { key = "SettingsSave" } },
                 },
                 CloseButton.Build(close),

@@ -22,6 +22,7 @@ public static class Looks
         if (beside is null) return shade;
         beside.ShowsPress = false;
         shade.Add(beside);
+        shade.Add(new ButtonSound(GameSoundE.M_CloseOrReturnClick));
         return shade;
     }
 

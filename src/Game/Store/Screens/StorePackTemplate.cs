@@ -71,6 +71,7 @@ internal static class StoreCard
                 hintPanel = isForFilms ? hintPanel : null,
             },
             new Button(),
+            new ButtonSound(GameSoundE.M_ShopItemClickLow),
             press,
             new SceneObject("Frame", Place.Stretch(-5)) { frame },
             new SceneObject("Ground", Place.Stretch()) { new Picture { Color = Palette.PlumLight, Corner = Corner, TakesInput = true } },

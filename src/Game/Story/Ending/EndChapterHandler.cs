@@ -66,6 +66,7 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
             ? Localiz.G("EndStoryRewardText").Replace("{0}", BookInfo.GetLocalizedBookName(end.Book))
             : Localiz.G("EndChapterRewardText").Replace("{0}", $"{end.Chapter}");
         ShowReward(end.Reward);
+        if (end.Reward > 0) SoundC.Play(GameSoundE.M_CalendarGetReward);
         discriptionTMP.Owner.Active = !end.EndsBook;
     }
 
