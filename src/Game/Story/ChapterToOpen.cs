@@ -17,7 +17,7 @@ public readonly record struct ChapterToOpen(int Number, bool FromStart)
         if (reread > 0) return new(reread, FromStart: true);
 
         var reached = place.CurrentChapterIndex + 1;
-        if (!record.SuppressCatchUpRedirect && !restart
+        if (!record.SuppressCatchUpRedirect && record.HasEndedEarly != true && !restart
             && record.StartedAndFinishedChapters is [var started, var finished, ..]
             && started == finished && finished >= reached && finished < offered) return new(finished + 1, FromStart: true);
 

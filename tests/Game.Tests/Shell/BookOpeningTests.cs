@@ -52,6 +52,15 @@ public sealed class BookOpeningTests : IDisposable
         Assert.Equal(new BookOpening(OpeningWay.GoOn, 1), BookOpening.Of(record, published: 4));
     }
 
+    [Fact]
+    public void A_story_that_ended_early_goes_on_through_the_chapter_in_which_it_did()
+    {
+        var record = RecordOf(ReadingProgress.Pause, 2, 2, "2 begins");
+        record.HasEndedEarly = true;
+
+        Assert.Equal(new BookOpening(OpeningWay.NewChapter, 2), BookOpening.Of(record, published: 4));
+    }
+
     private static BookLoadData RecordOf(ReadingProgress progress, int started, int finished, string place)
     {
         var record = new BookLoadData("book") { readingProgress = progress, StartedAndFinishedChapters = [started, finished] };

@@ -47,7 +47,7 @@ public static partial class BookInfo
         var hasEnded = data.readingProgress == ReadingProgress.Finished && data.HasEndedEarly == true && Finished(data) != data.AssetsGridV2?.Chapters.Count;
         if (data.readingProgress is not (ReadingProgress.LastAvailableChapter or ReadingProgress.Finished) || hasEnded) return;
         if (Finished(data) >= GetAvailableChapters(data.ID)) return;
-        data.readingProgress = ReadingProgress.Pause;
+        (data.readingProgress, data.HasEndedEarly) = (ReadingProgress.Pause, null);
         SLS.Save();
     }
 }

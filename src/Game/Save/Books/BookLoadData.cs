@@ -26,7 +26,7 @@ public sealed partial class BookLoadData
     public bool NeedToInitializeNewChapter;
     public bool SuppressCatchUpRedirect;
 
-    /// <summary>The story has ended before the last chapter that was published then. Null when it hasn't.</summary>
+    /// <summary>The story has ended before the last chapter that was published then, so the next one can't follow. Null when it hasn't.</summary>
     public bool? HasEndedEarly;
 
     /// <summary>The slot in play. Kept only in the record of slot 1; below 2 means slot 1.</summary>

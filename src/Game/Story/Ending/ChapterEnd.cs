@@ -27,8 +27,13 @@ public sealed record ChapterEnd(string Book, int Chapter, bool EndsBook, bool Wa
         record.SuppressCatchUpRedirect = false;
         chapters[1] = Math.Max(chapters[1], chapter);
         if (endsBook) end.bookController?.FinishBook();
-        // Whoever reads an early chapter again can go on from there, however far they have been before.
-        else record.readingProgress = chapter < BookInfo.GetAvailableChapters(book) ? ReadingProgress.Pause : ReadingProgress.LastAvailableChapter;
+        else
+        {
+            // Whoever reads an early chapter again can go on from there, however far they have been before.
+            record.readingProgress = chapter < BookInfo.GetAvailableChapters(book) ? ReadingProgress.Pause : ReadingProgress.LastAvailableChapter;
+            if (chapter == chapters[1]) record.HasEndedEarly = null;
+        }
+
         var wasReadBefore = Count(book, chapter);
 
         end.bookController?.FinishCurrentChapter();
