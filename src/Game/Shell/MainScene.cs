@@ -11,8 +11,10 @@ namespace Velmora.Game.Shell;
 /// </summary>
 public static class MainScene
 {
-    /// <summary>Where features put the buttons that float over the catalog.</summary>
-    public const string WindowsPath = "RomastraCanvas/SafeAreaPanel/MainWindowsParent";
+    /// <summary>The home screen, at whose foot a <see cref="Dock"/> waits for the buttons of features.</summary>
+    public const string HomePath = "RomastraCanvas/SafeAreaPanel/MainWindowsParent/Home";
+
+    public const string Dock = "Dock";
 
     private const float TopHeight = 130;
     private const float BottomHeight = 160;
@@ -32,13 +34,12 @@ public static class MainScene
         var (background, menu, windows) = (Fading(), Fading(), Fading());
         var tabs = new Page { EntryDirection = DirectionEnum.UP, ExitDirection = DirectionEnum.DOWN, AnimationSpeed = 7 };
 
-        // Over the buttons that float over the catalog.
-        var pages = new SceneObject("Pages", Place.Stretch()) { DrawOrder = 1 };
+        var pages = new SceneObject("Pages", Place.Stretch());
         var popUps = new SceneObject("PopUps", Place.Stretch());
         var offers = new LayoutElement();
         var shelves = new SceneObject("Content", Place.Top(0))
         {
-            new Column { ExpandWidth = true, Spacing = 28, Padding = new Padding(0, 0, Spacing.Normal, 200) },
+            new Column { ExpandWidth = true, Spacing = 28, Padding = new Padding(0, 0, Spacing.Normal, Spacing.Normal) },
             new SizeFitter { Height = true },
         };
         var viewport = new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves };
@@ -105,7 +106,10 @@ public static class MainScene
                             new LayoutElement { FlexibleHeight = 1 },
                             new ScrollView { Content = shelves, Viewport = viewport },
                             viewport,
+                            // What scrolls away fades before it reaches the dock.
+                            new SceneObject("Dusk", Place.Bottom(70)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") } },
                         },
+                        new SceneObject(Dock) { new Picture { Color = Palette.Night }, new Row { Spacing = Spacing.Tight, Padding = new Padding(Spacing.Normal, Spacing.Tight / 2), Alignment = Alignment.Center } },
                     },
                     pages,
                 },

@@ -44,14 +44,20 @@ public sealed class CatalogTests : IDisposable
 
         Build();
 
-        Assert.Equal(["Continue reading: mystic2 mystic0", "Mysteries: mystic0 mystic1 mystic2"], Shelves());
+        Assert.Equal(["Continue reading: mystic2 mystic0", "Mysteries: mystic1"], Shelves());
 
         Pause("mystic1");
         SLS.Data.Stats.LastOpenedStoryID = "mystic1";
-        BookModulesHandler.RefreshContinueShelf(_shelves);
+        BookModulesHandler.Refresh(_shelves);
         _game.Stage.Frames();
 
-        Assert.Equal(["Continue reading: mystic1 mystic0 mystic2", "Mysteries: mystic0 mystic1 mystic2"], Shelves());
+        Assert.Equal(["Continue reading: mystic1 mystic0 mystic2"], Shelves());
+
+        SLS.Data.Books[0].readingProgress = ReadingProgress.Finished;
+        BookModulesHandler.Refresh(_shelves);
+        _game.Stage.Frames();
+
+        Assert.Equal(["Continue reading: mystic1 mystic2", "Mysteries: mystic0"], Shelves());
     }
 
     [Theory]

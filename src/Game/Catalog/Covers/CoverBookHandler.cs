@@ -56,7 +56,6 @@ public sealed partial class CoverBookHandler : BaseUnit
         var element = Owner.Need<LayoutElement>();
         (element.PreferredWidth, element.PreferredHeight) = (size.X, size.Y);
 
-        newMark.Active = BookInfo.IsNew(_bookID);
         ShowCover();
         UpdateReadingProgress();
 
@@ -79,7 +78,9 @@ public sealed partial class CoverBookHandler : BaseUnit
     public void UpdateReadingProgress()
     {
         if (!this.IsAlive()) return;
-        readingStateImage.Sprite = SignOf(BookInfo.GetReadingProgress(_bookID));
+        var progress = BookInfo.GetReadingProgress(_bookID);
+        newMark.Active = BookInfo.IsNew(_bookID) && progress == ReadingProgress.Locked;
+        readingStateImage.Sprite = SignOf(progress);
         readingStateImage.Owner.Active = readingStateImage.Sprite is not null;
 
         chaptersText.Text = _isDate ? "" : BookInfo.GetCurrentChapterAndTotal(_bookID);

@@ -91,11 +91,12 @@ public static class CatalogSectionBar
         Tabs.Clear();
     }
 
-    /// <summary>The shelves, with what floats over them.</summary>
+    /// <summary>The shelves, with what stands below them.</summary>
     private static void ShowStories(bool isShown)
     {
-        if (_stories.IsAlive()) _stories.Active = isShown;
-        foreach (var widget in HomeWidget.All) widget.SetVisible(isShown);
+        if (!_stories.IsAlive()) return;
+        _stories.Active = isShown;
+        _stories.Parent!.Find(MainScene.Dock)?.Active = isShown;
     }
 
     /// <summary>All that there are, from left to right.</summary>

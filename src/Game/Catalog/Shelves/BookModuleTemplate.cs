@@ -9,15 +9,12 @@ internal static class BookModuleTemplate
     private const float CoversHeight = 358;
     private const float Gap = 20;
 
-    /// <summary>The last cover can be pulled out from under the round buttons.</summary>
-    private const float RoomForButtons = 180;
-
     public static SceneObject Build()
     {
         var title = new Label { Style = Styles.Heading, MinSize = 28, MaxLines = 1, Ellipsis = true, Alignment = Alignment.Left, Tags = false };
         var content = new SceneObject("Content", Place.Left(0))
         {
-            new Row { Spacing = Gap, Padding = new Padding(Spacing.Edge, RoomForButtons, 0, 0) },
+            new Row { Spacing = Gap, Padding = new Padding(Spacing.Edge, 0) },
             new SizeFitter { Width = true },
         };
         var (titleRow, coversRow) = (new LayoutElement { PreferredHeight = TitleHeight, FlexibleWidth = 1 }, new LayoutElement { PreferredHeight = CoversHeight, FlexibleWidth = 1 });

@@ -16,6 +16,9 @@ public sealed partial class BookModulesHandler
 
     private static int _build;
 
+    /// <summary>The last build has come to its end.</summary>
+    private static bool _stands;
+
     /// <summary>The last shelf has finished its entrance.</summary>
     private static bool wasShown { get; set; } = true;
 
@@ -30,6 +33,7 @@ public sealed partial class BookModulesHandler
     public static IEnumerator InstallAllModulesCouratine(SceneObject parent)
     {
         var build = ++_build;
+        _stands = false;
         var scroll = parent.Parent?.Parent?.Get<ScrollView>();
         foreach (var shelf in parent.AllBelow<BookModulesHandler>()) shelf.ModuleInBox.box.Owner.Destroy();
         CoverBookHandler.AllCoverBooks = [];
@@ -46,6 +50,7 @@ public sealed partial class BookModulesHandler
             Guard.Run($"[BookModulesHandler] {shelf.ID}", () => InstallAModule(parent, shelf));
         }
 
+        _stands = true;
         UIManager.SkipIntroScrollKeepOffer(scroll);
         CatalogSectionBar.Install(parent, UIManager.Instance);
         FtueFunnel.Step("catalog_shown");
@@ -54,15 +59,20 @@ public sealed partial class BookModulesHandler
         CatalogCoverPriorityTracker.Watch(scroll);
     }
 
-    /// <summary>The player comes back from a book: the shelf of what is being read follows at once.</summary>
-    public static void RefreshContinueShelf(SceneObject parent)
+    /// <summary>The player comes back from a book, which may have left one shelf for another. Shelves that stay as they were aren't touched.</summary>
+    public static void Refresh(SceneObject parent)
     {
-        if (CoverBookHandler.AllCoverBooks is not { Count: > 0 } || CatalogShelves.BeingRead() is not { } reading) return;
-        var present = parent.AllBelow<BookModulesHandler>().FirstOrDefault(shelf => shelf._shelfId == reading.ID);
-        if (present is not null && present._originalCovers.Select(cover => cover.Id).SequenceEqual(reading.Books)) return;
-        present?.ModuleInBox.box.Owner.Destroy();
+        if (!_stands) return;
+        var present = parent.AllBelow<BookModulesHandler>().ToList();
+        foreach (var shelf in CatalogShelves.FromTopToBottom())
+        {
+            var same = present.Find(shown => shown._shelfId == shelf.ID && shown._originalCovers.Select(cover => cover.Id).SequenceEqual(BooksOn(shelf)));
+            if (same is not null) present.Remove(same);
+            (same?.ModuleInBox ?? InstallAModule(parent, shelf)).box.Owner.MoveLast();
+        }
+
+        foreach (var left in present) left.ModuleInBox.box.Owner.Destroy();
         CoverBookHandler.AllCoverBooks.RemoveAll(cover => !cover.IsAlive());
-        if (reading.Books.Count > 0) InstallAModule(parent, reading).box.Owner.MoveFirst();
     }
 
     private static IEnumerator ShelfAbove()

@@ -8,6 +8,9 @@ public sealed partial class BookModulesHandler : BaseUnit
     /// <summary>Part of the id of the partner's shelf, which has a colour of its own.</summary>
     private const string TellaruneGenre = "Tellarune";
 
+    /// <summary>So many stories that are being read have room beside their covers to say where the reader stands.</summary>
+    private const int MostPlaces = 2;
+
     private static readonly Color TellaruneColor = new(0, 1, 0.5725f);
 
     private readonly List<(string Id, CoverBookHandler Cover)> _originalCovers = [];
@@ -76,32 +79,47 @@ public sealed partial class BookModulesHandler : BaseUnit
     {
         Log.Info($"Обработка жанра: {genre.ID}");
         _originalCovers.Clear();
-        // The order of what is being read is the order in which it was opened.
-        foreach (var id in genre.ID == CatalogShelves.RecentId ? genre.Books : CatalogLanguageOrder.SortBooks(genre.Books))
+        foreach (var id in BooksOn(genre))
         {
-            if (id.Contains(CatalogLanguageOrder.NewBookSoon) || ServerBookData.GetBook(id) is null) continue;
             if (CreateCoverBook(id) is not { } cover) continue;
             cover.SetShelfContext(_shelfId, _originalCovers.Count);
             _originalCovers.Add((id, cover));
         }
 
         ApplyTasteOrder("catalog_build");
-        if (genre.ID == CatalogShelves.RecentId && _originalCovers is [var (book, only)]) ShowPlace(book, only);
+        var hasRoom = _originalCovers.Count <= MostPlaces || CatalogShelves.FromTopToBottom().Count == 1;
+        if (genre.ID == CatalogShelves.RecentId && hasRoom) ShowPlaces();
     }
 
-    /// <summary>A single cover leaves room beside it.</summary>
-    private void ShowPlace(string book, CoverBookHandler cover)
+    /// <summary>The books that are there, in their order. That of what is being read is the order in which it was opened.</summary>
+    private static IEnumerable<string> BooksOn(ServerGenreData genre) =>
+        (genre.ID == CatalogShelves.RecentId ? genre.Books : CatalogLanguageOrder.SortBooks(genre.Books))
+            .Where(id => !id.Contains(CatalogLanguageOrder.NewBookSoon) && ServerBookData.GetBook(id) is not null);
+
+    /// <summary>Few covers would leave half the screen empty: they stand one below the other, each with what comes next in its story.</summary>
+    private void ShowPlaces()
     {
         var row = scrollRectEx.Content.Need<Row>();
-        row.Padding = row.Padding with { Right = Spacing.Edge };
-        var width = Screen.Width - row.Padding.Left - cover.Rect.Width - row.Spacing - row.Padding.Right;
-        scrollRectEx.Content.Add(PlaceInBook.Build(book, cover, width));
+        var lines = new SceneObject("Lines") { new Column { Spacing = row.Spacing } };
+        scrollRectEx.Content.Add(lines);
+        foreach (var (book, cover) in _originalCovers)
+        {
+            var line = new SceneObject("Line") { new Row { Spacing = row.Spacing } };
+            lines.Add(line);
+            line.Add(cover.Owner);
+            line.Add(PlaceInBook.Build(book, cover, Screen.Width - row.Padding.Left - cover.Rect.Width - row.Spacing - row.Padding.Right));
+        }
     }
 
     /// <summary>All covers of a shelf have one height, and the box has the height of all rows.</summary>
     private void FitBox()
     {
-        if (_originalCovers is [var (_, first), ..]) layoutElements[1].PreferredHeight = first.Owner.Need<LayoutElement>().PreferredHeight;
+        if (_originalCovers is [var (_, first), ..])
+        {
+            var (height, lines) = (first.Owner.Need<LayoutElement>().PreferredHeight ?? 0, scrollRectEx.Content.Find("Lines")?.Children.Count ?? 1);
+            layoutElements[1].PreferredHeight = lines * height + (lines - 1) * scrollRectEx.Content.Need<Row>().Spacing;
+        }
+
         if (Owner.Parent?.Get<LayoutElement>() is not { } box || Get<Column>() is not { } column) return;
         box.PreferredHeight = layoutElements.Sum(row => row.PreferredHeight ?? 0) + column.Spacing * (layoutElements.Length - 1);
     }

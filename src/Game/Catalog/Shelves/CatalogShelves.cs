@@ -11,29 +11,42 @@ public static class CatalogShelves
 
     private static ServerGenreData[] Genres => ServerManager.JsonData?.Genres ?? [];
 
-    /// <summary>From top to bottom. What fails on the way costs a shelf or the order, never the catalog.</summary>
+    /// <summary>
+    /// From top to bottom. What fails on the way costs a shelf or the order, never the catalog. What is being read stands on its own shelf
+    /// alone.
+    /// </summary>
     public static List<ServerGenreData> FromTopToBottom()
     {
         var shelves = new List<ServerGenreData>();
-        Guard.Run("[CatalogShelves] being read", () => AddWithBooks(BeingRead()));
-        Guard.Run("[CatalogShelves] recommended", () => AddWithBooks(Recommended()));
+        var begun = new List<string>();
+        Guard.Run("[CatalogShelves] being read", () =>
+        {
+            if (BeingRead() is not { Books: [_, ..] books } reading) return;
+            begun = books;
+            shelves.Add(reading);
+        });
+        Guard.Run("[CatalogShelves] recommended", () =>
+        {
+            if (Recommended() is { } recommended) Add(recommended);
+        });
         var ordered = Genres;
         Guard.Run("[CatalogShelves] language order", () =>
         {
             var native = CatalogLanguageOrder.NativeShelf(Genres);
             ordered = [.. native is null ? [] : (ServerGenreData[])[native], .. CatalogLanguageOrder.SortShelves(Genres)];
         });
-        shelves.AddRange(ordered);
+        foreach (var shelf in ordered) Add(shelf);
         return shelves;
 
-        void AddWithBooks(ServerGenreData? shelf)
+        void Add(ServerGenreData shelf)
         {
-            if (shelf is { Books.Count: > 0 }) shelves.Add(shelf);
+            if (!shelf.Books.Exists(begun.Contains)) shelves.Add(shelf);
+            else if (shelf.Books.Except(begun).ToList() is { Count: > 0 } rest) shelves.Add(new ServerGenreData { ID = shelf.ID, Books = rest });
         }
     }
 
     /// <summary>What the player has begun. Null when the server has such a shelf of its own.</summary>
-    public static ServerGenreData? BeingRead() =>
+    private static ServerGenreData? BeingRead() =>
         IsOnServer(RecentId) ? null : new ServerGenreData { ID = RecentId, Books = ContinueReadingShelf.CollectPausedBooks() };
 
     /// <summary>The server has a shelf of its own of this kind. One without books doesn't count.</summary>

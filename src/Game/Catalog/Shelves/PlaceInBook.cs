@@ -41,6 +41,7 @@ internal sealed class PlaceInBook : Component
         _number.Text = Localiz.G("PreBookRereadChip", _chapter);
         _title.Text = title;
         _promise.Text = BookInfo.DescribeChapter(_book, next - 1).Promise;
+        if (_promise.Text.Length == 0) _promise.Text = BookInfo.GetLocalizedBookDescription(_book);
         _promise.Owner.Active = _promise.Text.Length > 0;
     }
 }

@@ -2,7 +2,7 @@ using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Engagement.Daily;
 
-/// <summary>A slim strip over the catalog that says in one line what is free today and how the streak stands.</summary>
+/// <summary>A strip below the catalog that says what is free today and how the streak stands.</summary>
 public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidget))
 {
     public static FreeStoryHomeWidget Widget { get; } = new()
@@ -10,9 +10,6 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         IsOffered = () => !FreeStoryDailyHandler.IsOptedOut()
             && FreeStoryDailyHandler.CachedToday is { feature_enabled: true, home_widget_enabled: true, book.bundle_verified: true },
     };
-
-    /// <summary>The covers behind the strip fade away, so that no title shows through beside it.</summary>
-    private const float FadeHeight = 150;
 
     private Label? _line;
 
@@ -37,17 +34,14 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         var (button, ground) = (new Button(), Looks.Chip());
         ground.TakesInput = true;
         button.Clicked.Add(Tap);
-        _line = new() { Style = Styles.Body with { Size = 30, Bold = true }, MinSize = 22, Wraps = false, Ellipsis = true };
-        return new SceneObject(Name, Place.Bottom(FadeHeight))
+        _line = new() { Style = Styles.Body with { Size = 28, Bold = true, Alignment = Alignment.Left }, MinSize = 20, MaxLines = 3 };
+        return new SceneObject(Name)
         {
-            new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") },
-            new SceneObject("Strip", Place.At(0.5f, 0, 780, 84, x: -96, y: 12))
-            {
-                ground,
-                button,
-                new SceneObject("Heart", Place.At(0, 0.5f, 44, 44, 26)) { Looks.Icon("heart_icon") },
-                new SceneObject("Txt", Place.Stretch(84, 0, 28, 0)) { _line },
-            },
+            new LayoutElement { PreferredHeight = 112, FlexibleWidth = 1 },
+            ground,
+            button,
+            new SceneObject("Heart", Place.At(0, 0.5f, 52, 52, 26)) { Looks.Icon("heart_icon") },
+            new SceneObject("Txt", Place.Stretch(96, 8, 24, 8)) { _line },
         };
     }
 

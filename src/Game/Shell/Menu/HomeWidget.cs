@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shell.Menu;
 
 /// <summary>
-/// Something that floats over the catalog and is to be seen on the home tab alone. Make one where the feature lives and put it
+/// Something that stands below the catalog and is to be seen on the home tab alone. Make one where the feature lives and put it
 /// on the list; the menu does the rest.
 /// </summary>
 /// <param name="name">Of its object, and in reports.</param>
@@ -9,8 +9,8 @@ public abstract class HomeWidget(string name)
 {
     private SceneObject? _built;
 
-    /// <summary>Round buttons stand in this order, from the tabs upwards.</summary>
-    public static IReadOnlyList<HomeWidget> All => [CalendarMenuButton.Widget, InboxMenuButton.Widget, SlotsButton.Widget, VezHubButton.Widget, FreeStoryHomeWidget.Widget];
+    /// <summary>From left to right.</summary>
+    public static IReadOnlyList<HomeWidget> All => [FreeStoryHomeWidget.Widget, VezHubButton.Widget, SlotsButton.Widget, InboxMenuButton.Widget, CalendarMenuButton.Widget];
 
     public string Name { get; } = name;
 
@@ -23,9 +23,9 @@ public abstract class HomeWidget(string name)
         try
         {
             if (!IsOffered()) Remove();
-            else if (World.FindPath(MainScene.WindowsPath) is { } menu)
+            else if (World.FindPath(MainScene.HomePath) is { } home)
             {
-                if (!_built.IsAlive()) menu.Add(_built = Build());
+                if (!_built.IsAlive()) Stand(home.Child(MainScene.Dock));
                 MenuWidgetGate.AfterBuild(Name, _built);
                 Refresh();
             }
@@ -49,6 +49,14 @@ public abstract class HomeWidget(string name)
     {
         if (_built.IsAlive()) _built.Destroy();
         _built = null;
+    }
+
+    /// <summary>Whichever comes first, each has its place.</summary>
+    private void Stand(SceneObject dock)
+    {
+        dock.Add(_built = Build());
+        foreach (var widget in All)
+            if (widget._built.IsAlive()) widget._built.MoveLast();
     }
 
     protected abstract SceneObject Build();

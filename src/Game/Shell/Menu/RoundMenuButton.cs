@@ -1,15 +1,12 @@
 using System.Globalization;
-using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>A round button over the catalog, at the lower right.</summary>
+/// <summary>A round button below the catalog.</summary>
 public sealed class RoundMenuButton(string name) : HomeWidget(name)
 {
-    private const float Diameter = 140;
-    private const float Lowest = 98;
-    private const float Step = 154;
+    private const float Diameter = 112;
 
     private static readonly Color BadgeColor = new(0.92f, 0.18f, 0.22f);
 
@@ -49,7 +46,6 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
 
     protected override void Refresh()
     {
-        Stack();
         RefreshBadge();
         Refreshing?.Invoke();
     }
@@ -63,17 +59,18 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
             TriggerMediator.TrackScreenOpen(Screen, "widget");
             Guard.Run($"[{Name}] open failed", Open);
         });
-        var built = new SceneObject(Name, Place.At(1, 0, size.X, size.Y, -13))
+        var built = new SceneObject(Name)
         {
+            new LayoutElement { PreferredWidth = size.X, PreferredHeight = size.Y },
             new Picture { Sprite = RoundMenuButtonSkin.Get(), Color = Color, TakesInput = true },
             button,
         };
         if (Pulses) built.Add(new ButtonPulse());
-        if (RoundMenuButtonSkin.AddIcon(built, Icon, 114, 3) is null)
+        if (RoundMenuButtonSkin.AddIcon(built, Icon, 0.81f * Diameter, 3) is null)
         {
             built.Add(new SceneObject("Label", Place.Stretch(10, 14, 10, 12))
             {
-                new Label { Text = Localiz.G(CaptionKey), Style = Styles.Small with { Size = 25, Color = Color.White, Bold = true } },
+                new Label { Text = Localiz.G(CaptionKey), Style = Styles.Small with { Size = 21, Color = Color.White, Bold = true } },
             });
         }
 
@@ -81,22 +78,10 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
         return built;
     }
 
-    /// <summary>A button that isn't there leaves no gap.</summary>
-    private static void Stack()
-    {
-        var height = Lowest;
-        foreach (var button in All.OfType<RoundMenuButton>())
-        {
-            if (!button._badge.IsAlive()) continue;
-            button._badge.Parent!.Rect.AnchoredPosition = new Vector2(-13, height);
-            height += Step;
-        }
-    }
-
     private SceneObject BuildBadge()
     {
-        var size = HidesNumber ? 38 : 46;
-        var badge = new SceneObject("Badge", Place.Center(size, size, 48, 50))
+        var size = HidesNumber ? 32 : 42;
+        var badge = new SceneObject("Badge", Place.Center(size, size, 40, 42))
         {
             new Picture { Sprite = RoundMenuButtonSkin.GetPlainCircle(), Color = BadgeColor },
             new SceneObject("Count", Place.Stretch()) { new Label { Style = Styles.Small with { Size = 22, Color = Color.White, Bold = true } } },

@@ -216,7 +216,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         if (_loadingCover.IsAlive()) _loadingCover.Hide();
         foreach (var page in _pagesToSwitchOnReading) page.Show();
         UpdateReadingProgressToDisplay();
-        BookModulesHandler.RefreshContinueShelf(homeBookModulesParent);
+        BookModulesHandler.Refresh(homeBookModulesParent);
     }
 
     private void HideMenu(BookLoadingScreenController? loadingCover)
