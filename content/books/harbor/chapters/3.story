@@ -493,6 +493,7 @@ else
   Hero (surprised): Do we know each other? | Мы знакомы?
   Tomas (happy): Half of us does. I’ve brought time. | Наполовину. Я никуда не спешу.
 if trust >= 7
+  place quay_crowd
   : Behind him stands the whole town. They’re queueing. In alphabetical order. | За ним стоит весь город. В очереди. По алфавиту.
   Irena: Everybody’s going to tell you their own part. I’ve got it in writing, in case anyone embellishes. | Каждый расскажет свою часть. У меня всё записано, на случай, если начнут приукрашивать.
   (happy): They leave nothing out, not even the parts that hurt. They’ve had enough of leaving out. | Они ничего не пропускают, даже то, от чего больно. Пропускать им надоело.
@@ -521,7 +522,7 @@ end chapter
 
 # Second ending: the ship sails with the old promises, and the town learns to tell.
 label sail
-scene square_morning
+scene square_table
 music adventure
 wear Hero 1
 wear Irena 0
@@ -613,6 +614,7 @@ Hero (happy): Family. | Семья.
 Orsolt: For how long? | Надолго?
 : He doesn’t wait for the answer. He’s filled in that line already, and blotted it. | Ответа он не ждёт. Эта строка у него уже заполнена. И промокнута.
 if trust >= 7
+  place quay_crowd
   (nobody): All along the quay people have brought down their lanterns. They lower them and lift them again. Twice. Four hundred people see me. | По всему причалу стоят люди с фонарями. Они опускают их и поднимают. Дважды. Меня видят четыреста человек.
 else
   (nobody): A few people on the quay lift their hands. One or two of them go so far as to smile. For Ostrell that’s a parade. | Несколько человек на причале поднимают руку. Один или двое даже улыбаются. Для Острелла это парад.
