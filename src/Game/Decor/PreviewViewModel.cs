@@ -40,7 +40,7 @@ public sealed class PreviewViewModel : IDisposable
         var item = AssetDecorItem.DecorItemDefinition;
         WasInstalledR3.Value = _storage.WasItemInstalled(item);
         WasPurchasedR3.Value = _storage.WasItemPurchased(item);
-        // Furniture is locked by its category alone.
-        IsLockedR3.Value = item.RoomDecorCategory > RoomDecorCategory.Characters && DecorAsset.LacksRequired(_storage);
+        // Furniture is locked by its category alone, and whoever is there may always go.
+        IsLockedR3.Value = item.RoomDecorCategory > RoomDecorCategory.Characters && !WasInstalledR3.Value && DecorAsset.LacksRequired(_storage);
     }
 }

@@ -66,16 +66,23 @@ public sealed partial class CogmereRunner
 
     private static IEnumerator BlinkObjects(List<Cell> targetObjects)
     {
-        for (var cycle = 0; cycle < _blinkCount; cycle++)
+        try
         {
-            foreach (var cell in targetObjects)
+            for (var cycle = 0; cycle < _blinkCount; cycle++)
             {
-                cell.SetPromptState(true);
-                yield return Wait.RealSeconds(0.25f);
-                cell.SetPromptState(false);
-            }
+                foreach (var cell in targetObjects)
+                {
+                    cell.SetPromptState(true);
+                    yield return Wait.RealSeconds(0.25f);
+                    cell.SetPromptState(false);
+                }
 
-            if (targetObjects.Count == 1) yield return Wait.RealSeconds(0.25f);
+                if (targetObjects.Count == 1) yield return Wait.RealSeconds(0.25f);
+            }
+        }
+        finally
+        {
+            foreach (var cell in targetObjects) cell.SetPromptState(false);
         }
     }
 

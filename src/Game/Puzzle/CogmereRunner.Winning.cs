@@ -28,6 +28,7 @@ public sealed partial class CogmereRunner
     private void ShowWin()
     {
         PlayWin();
+        StopRoutine(_hintBlinks);
         _promptButton.SetInactive();
         _nextButton.SetActive();
         _backToReadingButton.Owner.Active = ToShowBackToReading;

@@ -78,6 +78,17 @@ public sealed partial class CogmereRunner : BaseUnit
         Installed?.RunCogmereScheme(scheme);
     }
 
+    /// <summary>The player begins with the first level again, on the open page as well.</summary>
+    public static void StartOver()
+    {
+        SLS.Data.PuzzleSaveData.PuzzleProgressList = [];
+        SLS.Save();
+        Preferences.Delete(KeySavedLevel);
+        if (Installed is not { HasLeft: false }) return;
+        if (PuzzlePopUpHandler.Installed.IsAlive()) PuzzlePopUpHandler.Installed.Hide();
+        Run(-1);
+    }
+
     public override Page SetValues(object? data) => this;
 
     public void UpdateLabels()

@@ -87,6 +87,8 @@ public sealed class RoomTests : IDisposable
         _game.Stage.Tap("Guests");
         _game.Stage.Run(0.6f);
         Screens.Check(_game.Stage, "room_guests");
+        _game.Stage.Tap(World.Find("Shop")!.FindBelow("Item")!);
+        _game.Stage.Run(0.6f);
 
         _game.Stage.Tap(World.Find("RoomDecorationView")!.Child("FullScreen"));
         _game.Stage.Run(0.6f);
@@ -101,6 +103,25 @@ public sealed class RoomTests : IDisposable
         _game.Stage.Run(0.6f);
         Assert.Equal("View", World.Find("Room")!.Parent!.Parent!.Name);
         Assert.True(World.Find("RoomDecorationView")!.IsActiveInTree);
+    }
+
+    [Fact]
+    public void A_guest_whose_sofa_is_gone_may_still_be_sent_away()
+    {
+        OpenRoom();
+        Furnish();
+        var room = GameController.DiContainer!.Resolve<RoomDecorationViewModel>().StorageRoomDecorR3;
+        SLS.Data.StorageRoomDecor.PurchasedList.AddRange(room.InstalledList);
+        SLS.Data.StorageRoomDecor.InstalledList.RemoveAll(item => item.RoomDecorCategory == RoomDecorCategory.Sofa);
+        _game.Stage.Tap("Guests");
+        _game.Stage.Run(0.6f);
+        // A second click leaves it chosen.
+        _game.Stage.Tap("Lorenzo");
+        _game.Stage.Run(1);
+        _game.Stage.Tap("Lorenzo");
+        Press("Put away");
+        Assert.Null(Layer("CharacterLorenzo").Sprite);
+        Assert.DoesNotContain("Put it here", _game.Stage.Texts);
     }
 
     public void Dispose() => _game.Dispose();

@@ -76,6 +76,21 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void Starting_over_begins_the_first_level_on_the_open_page_and_costs_nothing()
+    {
+        KnowHow();
+        SLS.Data.PuzzleSaveData.PuzzleProgressList = [new PuzzleProgress(4)];
+        Open();
+        Assert.Contains("Level № 4", Stage.Texts);
+        var lives = Lives;
+        CogmereRunner.StartOver();
+        Stage.UntilText("Level № 1");
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        Assert.Equal(lives, Lives);
+        Assert.Equal([1], SLS.Data.PuzzleSaveData.PuzzleProgressList.Select(level => level.LevelNumber));
+    }
+
+    [Fact]
     public void A_turned_cell_in_the_place_of_a_stiff_one_is_no_dead_end()
     {
         KnowHow();

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Velmora.Game.Catalog.Books;
 
-/// <summary>Saving a book. The bookmark changes when the website has confirmed it, so that it never shows what isn't so.</summary>
+/// <summary>
+/// Saving a book. The bookmark changes when the website has confirmed it, so that it never shows what isn't so. The player may be elsewhere
+/// by then.
+/// </summary>
 public sealed partial class BooksCatalogScreen
 {
     private bool _isSaving;

@@ -167,7 +167,7 @@ public sealed partial class BooksCatalogScreen : SectionScreen
     }
 
     private SceneObject Card(BooksFeedItem book, float width, string shelf, int slot) =>
-        BookCard.Build(book, width, shelf, slot, () => OpenBook(book, shelf), _feed!.favorites_supported ? () => StartRoutine(ChangeFavorite(book)) : null);
+        BookCard.Build(book, width, shelf, slot, () => OpenBook(book, shelf), _feed!.favorites_supported ? () => CoroutineRunner.StartRoutine(ChangeFavorite(book)) : null);
 
     private void OpenBook(BooksFeedItem book, string shelf)
     {

@@ -93,9 +93,10 @@ public abstract class SectionScreen : Component
         else onClosed();
     }
 
-    /// <summary>Tells the player something in passing.</summary>
+    /// <summary>Tells the player something in passing, unless they have gone elsewhere.</summary>
     protected void Say(string text)
     {
+        if (!IsRunning) return;
         _notice.Text = text;
         StopRoutine(_noticeEnds);
         _noticeEnds = StartRoutine(ShowNotice());

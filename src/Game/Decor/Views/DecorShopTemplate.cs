@@ -13,7 +13,7 @@ internal static class DecorShopTemplate
         {
             new Row { Spacing = Spacing.Normal, Alignment = Alignment.Left, Padding = new Padding(Spacing.Normal, 0) },
             new SizeFitter { Width = true },
-            new ToggleGroup { AllowsNone = true },
+            new ToggleGroup(),
         };
         var strip = new ScrollView { Content = content, Horizontal = true, Vertical = false };
         var title = new Label { Style = Styles.Heading, MinSize = 28, MaxLines = 1 };

@@ -53,8 +53,8 @@ public sealed class DecorShopView : Component
 
         var price = preview.AssetDecorItem.Price;
         _buyButton.SetValues(new ButtonTemplateConfig(room.OnBuyButtonClicked, Localiz.G("RoomBuy"), price.Charged, price.Type));
-        _selected = preview.WasPurchasedR3.CombineLatest(preview.WasInstalledR3, (isBought, isUp) => (isBought, isUp))
-            .Subscribe(state => ShowButtons(!state.isBought && !state.isUp, state.isBought && !state.isUp, state.isUp));
+        _selected = preview.WasPurchasedR3.CombineLatest(preview.WasInstalledR3, preview.IsLockedR3, (isBought, isUp, isLocked) => (isBought, isUp, isLocked))
+            .Subscribe(state => ShowButtons(!state.isBought && !state.isUp, state.isBought && !state.isUp && !state.isLocked, state.isUp));
     }
 
     private void ShowButtons(bool buy, bool install, bool cancel)

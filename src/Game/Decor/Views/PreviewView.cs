@@ -16,8 +16,11 @@ public sealed class PreviewView : Component
     public required SceneObject _pricePanel { get; init; }
     public required Label _priceText { get; init; }
 
-    /// <summary>Who it is, that it is the player's, or what has to stand in the room first.</summary>
+    /// <summary>That it is the player's, or what has to stand in the room first.</summary>
     public required Label _text { get; init; }
+
+    /// <summary>Who it is; furniture has no name.</summary>
+    public required Label _characterNameText { get; init; }
 
     public required SceneObject _installedIcon { get; init; }
 
@@ -29,9 +32,12 @@ public sealed class PreviewView : Component
         _bgImage.Color = ShopTile.Ground(isLocked);
         _currencyTypeImage.Sprite = Getter.GetSprite(price.Type == EShopSection.Hearts ? "heart_icon" : "puzzleCoin");
         _priceText.Text = price.Charged.ToString(CultureInfo.InvariantCulture);
-        _text.Text = isLocked ? ShopTile.Requirement(item.DecorAsset.RequiredCategory)
-            : definition.RoomDecorCategory > RoomDecorCategory.Characters ? definition.RoomDecorCategory.ToString().Replace("Character", "")
-            : Localiz.G("RoomOwned");
+        _text.Text = isLocked ? ShopTile.Requirement(item.DecorAsset.RequiredCategory) : Localiz.G("RoomOwned");
+        if (definition.RoomDecorCategory > RoomDecorCategory.Characters)
+        {
+            _characterNameText.Text = definition.RoomDecorCategory.ToString().Replace("Character", "");
+            _image.Owner.Rect.Take(ShopTile.BelowName);
+        }
 
         _subscriptions = Disposable.Combine(
             item,
@@ -61,7 +67,7 @@ internal static class PreviewTemplate
         var frame = Looks.Sliced("UI/frame");
         var image = new Picture { KeepAspect = true, InBackground = true };
         var currency = new Picture { KeepAspect = true };
-        var (price, text) = (new Label { Style = Styles.Number with { Size = 34 } }, ShopTile.Caption());
+        var (price, text, name) = (new Label { Style = Styles.Number with { Size = 34 } }, ShopTile.Caption(), ShopTile.Caption());
         var pricePanel = new SceneObject("Price", Place.Bottom(64, margin: 12))
         {
             new Row { Spacing = 10, Alignment = Alignment.Center },
@@ -84,9 +90,11 @@ internal static class PreviewTemplate
                 _pricePanel = pricePanel,
                 _priceText = price,
                 _text = text,
+                _characterNameText = name,
                 _installedIcon = installed,
             },
             ShopTile.Picture(image),
+            new SceneObject("Name", Place.Top(44, margin: 10, side: 56)) { name },
             pricePanel,
             new SceneObject("Text", Place.Bottom(76, margin: 6, side: 10)) { text },
             installed,

@@ -19,12 +19,16 @@ public sealed class RoomDecorationFactory(RoomDecorationViewModel room, SceneObj
         baseImage.Child(nameof(RoomDecorCategory.CoffeeTable)).MoveLast();
     }
 
-    /// <param name="position">The part of the room that the player looks at; see <see cref="FullScreenDecorView.Initialize"/>.</param>
-    public SceneObject CreateFullScreenDecorView(float position)
+    /// <summary>Less of the room is seen there than on the page: what the player has chosen, or the middle of what they look at.</summary>
+    public SceneObject CreateFullScreenDecorView(ScrollView page)
     {
+        const float Seen = RoomDecorationTemplate.RoomHeight * Screen.Width / Screen.Height;
+        var middle = room.SelectedPreviewViewModel.Value?.DecorAsset.Place is [var left, _, var width, _]
+            ? left + width / 2
+            : Screen.Width / 2 + page.Position.X * (RoomDecorationTemplate.RoomWidth - Screen.Width);
         var screen = FullScreenDecorTemplate.Build();
         PrefabFactory.parentPopUp.Add(screen);
-        screen.Need<FullScreenDecorView>().Initialize(room.IsFullScreenR3, baseImage.Parent!, position);
+        screen.Need<FullScreenDecorView>().Initialize(room.IsFullScreenR3, baseImage.Parent!, (middle - Seen / 2) / (RoomDecorationTemplate.RoomWidth - Seen));
         return screen;
     }
 

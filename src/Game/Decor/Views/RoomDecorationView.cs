@@ -25,7 +25,7 @@ public sealed class RoomDecorationView : BaseUnit
 
         var factory = new RoomDecorationFactory(room, _baseImage, _decorShopView);
         factory.CreateAllAssetDecorItemViews();
-        _subscriptions.Add(room.IsFullScreenR3.Where(isOn => isOn).Subscribe(_ => _fullScreen = factory.CreateFullScreenDecorView(_scroll.Position.X)));
+        _subscriptions.Add(room.IsFullScreenR3.Where(isOn => isOn).Subscribe(_ => _fullScreen = factory.CreateFullScreenDecorView(_scroll)));
         _subscriptions.Add(room.ShiftHorizontalScrollR3.Subscribe(shift => _scroll.Position = new(shift, 0)));
         _subscriptions.Add(room.CurrentRoomDecorCategoryR3.Subscribe(category =>
         {

@@ -8,6 +8,9 @@ internal static class ShopTile
     public const float Width = 236;
     public const float Height = 290;
 
+    /// <summary>For the picture of somebody whose name stands above.</summary>
+    public static Place BelowName => Place.Stretch(18, 84, 18, 58);
+
     public static Color Ground(bool isLocked) => isLocked ? Palette.Plum : Palette.PlumLight;
 
     public static Color Tint(bool isLocked) => isLocked ? new Color(0.5f, 0.5f, 0.5f) : Color.White;

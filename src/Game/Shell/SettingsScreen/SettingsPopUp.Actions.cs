@@ -55,11 +55,7 @@ public sealed partial class SettingsPopUp
 
     public void OnClickResetPuzzleProgress()
     {
-        Ask(Localiz.GF("SettingsClearPuzzleQuestion", "Весь прогресс головоломки будет удалён! Продолжить?"), () =>
-        {
-            SLS.Data.PuzzleSaveData.PuzzleProgressList = [];
-            SLS.Save();
-        });
+        Ask(Localiz.GF("SettingsClearPuzzleQuestion", "Весь прогресс головоломки будет удалён! Продолжить?"), CogmereRunner.StartOver);
     }
 
     private static void Ask(string question, Action yes) => UIManager.CreateInfoPopUp(new InfoConfig(question,

@@ -126,7 +126,7 @@ public sealed class WebVnCatalogShelf : SectionScreen
         yield return WebVnCatalog.ToggleLike(story.id, result => answer = result);
         _beingLiked.Remove(story.id);
         ShowLikes(story, answer?.liked ?? wasLiked, answer?.count ?? before);
-        if (answer is null && IsRunning) Say(Localiz.G("WebVnLikeFailed"));
+        if (answer is null) Say(Localiz.G("WebVnLikeFailed"));
     }
 
     private void ShowLikes(WebVnStory story, bool isLiked, int count)
