@@ -21,7 +21,7 @@ public sealed partial class BackendServer
         var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
         var hearts = new HeartsApi(players, signature);
         var companions = new Companions(Path.Combine(contentFolder, "books"));
-        var vip = new VipRegister(players, calendar);
+        var vip = new VipRegister(players);
         return
         [
             new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
@@ -47,10 +47,10 @@ public sealed partial class BackendServer
             new SheetsApi(Path.Combine(contentFolder, "sheets")),
             new SiteApi(site),
             new FontsApi(Path.Combine(contentFolder, "fonts")),
-            new NativePaymentsApi(players, tokens, configuration, paidProducts, vip),
+            new NativePaymentsApi(players, tokens, configuration, paidProducts, vip, calendar),
             new VipApi(vip, players, paidProducts, calendar),
             new StoreBillingApi(players, tokens, paidProducts, configuration),
-            new WebShopApi(players, tokens, paidProducts, vip, webPages),
+            new WebShopApi(players, tokens, paidProducts, vip, webPages, calendar),
             new WebCheckoutApi(players, pages, paidProducts, calendar, secret),
             new PagesApi(pages),
         ];

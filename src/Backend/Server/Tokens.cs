@@ -74,4 +74,7 @@ internal sealed class Tokens(Players players, string secret, ServerCalendar cale
 internal sealed class Account
 {
     public int Number { get; set; }
+
+    /// <summary>Until when the player has paid for VIP, as the game has said at a login, in seconds since 1970.</summary>
+    public long VipUntil { get; set; }
 }

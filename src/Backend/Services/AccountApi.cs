@@ -19,6 +19,7 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
         }
 
         var (token, ends) = tokens.Issue(player);
+        if (login.vip_until is { } until) players.Change(player, (Account account) => account.VipUntil = until);
         await Reply.Json(context, new
         {
             success = true,
@@ -44,7 +45,7 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
         await Reply.Json(context, new { success = true, request_id = Guid.NewGuid().ToString("N"), status = "done" });
     }
 
-    private sealed record Login(string? game_player_id, long timestamp, string? signature);
+    private sealed record Login(string? game_player_id, long timestamp, string? signature, long? vip_until);
 
     private sealed record Deletion(string? device_id, string? user_id, long timestamp, string? signature);
 }

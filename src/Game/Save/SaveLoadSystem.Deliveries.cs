@@ -73,7 +73,7 @@ public sealed partial class SaveLoadSystem
         (Data.PuzzleSaveData.Coins, Data.PuzzleSaveData.Lives, Data.PuzzleSaveData.Prompt) = (credited.Coins, credited.Lives, credited.Prompts);
         (Data.AppliedNativePayments, Data.VipUntilUnix, Data.Stats.isNoAds) = (credited.Receipts, credited.VipUntil, credited.NoAds);
         foreach (var (id, receipt) in credited.Given) Data.Journal.Receipts[id] = receipt;
-        if (Clock.UnixNow < grant.vip_until) Data.VIPSubscriptionState = Data.Stats.PlayerHasHadVIPEver = true;
+        if (GlobalTime.IntUnixEpochCurrentTime < credited.VipUntil) Data.VIPSubscriptionState = Data.Stats.PlayerHasHadVIPEver = true;
         ResourcesR3.SetNativePaymentWallet(credited.Hearts, credited.Tickets, credited.Coins, credited.Lives, credited.Prompts);
         AnnounceDelivery(credited.Json);
         return true;

@@ -60,14 +60,6 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
             if (route.TryBuy(product)) return;
     }
 
-    /// <summary>Asks the store for what the player has bought before, and shows its answer.</summary>
-    public static void RestorePurchases() =>
-        StoreBilling.Service.Restore((restored, message) =>
-        {
-            Log.Info($"[Purchaser] Restoring ended: {restored}. {message}");
-            if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(restored ? "PurchasesRestored" : "PurchasesNotRestored"), ""));
-        });
-
     public void OnInitialized()
     {
         Log.Info("[Purchaser] The store is open.");

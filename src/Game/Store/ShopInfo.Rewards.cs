@@ -15,13 +15,13 @@ public static partial class ShopInfo
     /// <param name="amountMinor">The price in hundredths.</param>
     public static void NotifyNativePaymentCommitted(NativePaymentGrant grant, int amountMinor, string? currency)
     {
-        EndPurchase();
+        var isExpected = EndWhenCurrent(grant.sku);
         var isReal = grant.environment != "sandbox";
         var product = Purchaser.GetItemDataByMarketID(grant.sku);
         var revenue = new RevenueData(grant.sku, grant.purchase_id, amountMinor / 100d, currency ?? "RUB");
         if (isReal)
         {
-            Guard.Run("[ShopInfo] journal", () => { if (product is not null) PurchaseJournalManager.Add(new PurchaseEntry(product)); });
+            Guard.Run("[ShopInfo] journal", () => { if (product is not null) PurchaseJournalManager.Add(new PurchaseEntry(product) { TransactionID = NativePaymentSnapshot.ReceiptOf(grant) }); });
             AnalyticsC.SendIAPData();
             Guard.Run("[ShopInfo] payment report", () => AnalyticsC.RealPayment(grant.purchase_id, (float)revenue.Price, grant.sku, revenue.Currency, providerOverride: "rustore"));
             PartnerProgram.Tell(partner => partner.Purchase(
@@ -36,7 +36,8 @@ public static partial class ShopInfo
         Guard.Run("[ShopInfo] reading", ShowInStory);
         PurchaseRewarded.Raise(grant.sku);
         SLS.Save();
-        TellDelivered();
+        if (isExpected) TellDelivered();
+        else NoteRestoredPurchase();
     }
 
     /// <summary>Gives what was paid for and writes the payment down, in one save.</summary>
@@ -44,17 +45,16 @@ public static partial class ShopInfo
     {
         var isSubscription = product.eShopSection == EShopSection.VIP;
         var days = isSubscription ? GetSubscriptionDays(product.marketID!) : 0;
-        // Another purchase that is under way goes on.
-        var isCurrent = CurrentInApp == product;
-        if (isCurrent) EndPurchase();
-        isExpected |= isCurrent;
+        isExpected |= EndWhenCurrent(product.marketID!);
+        // A store may leave its number out. That must not make two payments one.
+        var payment = transactionId.Length > 0 ? transactionId : $"{Guid.NewGuid():N}";
 
-        SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isReported: true, earnedSource: "purchase", receipt: transactionId, taken: () =>
+        SLS.Instance!.UseCurrencies(isSubscription ? default : product.GetReward(), isReported: true, earnedSource: "purchase", receipt: payment, taken: () =>
         {
-            if (days > 0) BeginVip(days, transactionId);
+            if (days > 0) BeginVip(days, payment);
             if (isSubscription && source == PaymentSource.YooKassa) VipServerSync.QueuePending(transactionId, product.marketID!);
             if (isSubscription || product.saleItemSet is { isNoAds: true }) SLS.Data.Stats.isNoAds = true;
-            PurchaseJournalManager.Add(new PurchaseEntry(product) { TransactionID = transactionId });
+            PurchaseJournalManager.Add(new PurchaseEntry(product) { TransactionID = payment });
         });
         Guard.Run("[ShopInfo] reading", ShowInStory);
         var isSafe = SLS.Instance.SaveNow(forceOnCloud: true);
@@ -71,6 +71,15 @@ public static partial class ShopInfo
         if (!isSafe) return false;
         if (!isExpected) NoteRestoredPurchase();
         else TellDelivered();
+        return true;
+    }
+
+    /// <summary>Another purchase that is under way goes on.</summary>
+    /// <returns>The player is waiting for this one.</returns>
+    private static bool EndWhenCurrent(string marketID)
+    {
+        if (CurrentInApp?.marketID != marketID) return false;
+        EndPurchase();
         return true;
     }
 

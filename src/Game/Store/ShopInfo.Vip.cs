@@ -8,17 +8,17 @@ public static partial class ShopInfo
     private const string VipUntilKey = "VM_VipUntil";
     private const int SecondsADay = 86400;
 
-    /// <summary>Whether the subscription is active. In Russia the game's servers know that, elsewhere also the device's store.</summary>
+    /// <summary>Whether the subscription is active: it is paid for or, as far as nobody knows its end, the servers or the device's store say so.</summary>
     public static bool GetVIPSubscriptionState()
     {
         if (SLS.Data is not { } save) return false;
         var until = GetVipUntilUnix();
-        var isPaidFor = GlobalTime.IntUnixEpochCurrentTime < until;
-        if (GlobalTime.CountryCod == "RU") return save.VIPSubscriptionState && (until < 1 || isPaidFor);
-        return isPaidFor || (Purchaser.IsReadyToCheckSubscription() ? Purchaser.IsSubscriptionActive() : save.VIPSubscriptionState);
+        if (GlobalTime.IntUnixEpochCurrentTime < until) return true;
+        if (GlobalTime.CountryCod == "RU") return save.VIPSubscriptionState && until < 1;
+        return Purchaser.IsReadyToCheckSubscription() ? Purchaser.IsSubscriptionActive() : save.VIPSubscriptionState;
     }
 
-    /// <summary>Until when the servers know of a subscription, in seconds since 1970; 0 when they don't.</summary>
+    /// <summary>Until when the subscription is paid for, in seconds since 1970; 0 when nobody knows of one. Every purchase goes on from here.</summary>
     public static long GetVipUntilUnix() =>
         Math.Max(SLS.Data?.VipUntilUnix ?? 0, long.TryParse(Preferences.GetText(VipUntilKey), CultureInfo.InvariantCulture, out var until) ? until : 0);
 
@@ -49,6 +49,10 @@ public static partial class ShopInfo
         SLS.Instance!.Save(forceOnCloud: true);
     }
 
+    /// <summary>The end of a subscription that is bought now.</summary>
+    /// <param name="paidUntil">In seconds since 1970, as the result.</param>
+    internal static long ExtendVip(long paidUntil, int days) => Math.Max(paidUntil, GlobalTime.IntUnixEpochCurrentTime) + (long)days * SecondsADay;
+
     /// <summary>How long a subscription runs; 0 for what is none.</summary>
     internal static int GetSubscriptionDays(string marketID)
     {
@@ -62,14 +66,41 @@ public static partial class ShopInfo
     {
         var save = SLS.Data;
         save.VIPSubscriptionState = save.Stats.PlayerHasHadVIPEver = true;
-        save.VipUntilUnix = Math.Max(GetVipUntilUnix(), GlobalTime.IntUnixEpochCurrentTime) + (long)days * SecondsADay;
+        save.VipUntilUnix = ExtendVip(GetVipUntilUnix(), days);
         save.Journal.Receipts[receipt].PayVip(days, save.VipUntilUnix);
+    }
+
+    /// <summary>A server knows of more time than the save: it was paid for on a page, and gets its receipt here.</summary>
+    internal static void NoteVipPaidElsewhere(long until)
+    {
+        var begin = Math.Max(GetVipUntilUnix(), GlobalTime.IntUnixEpochCurrentTime);
+        if ((int)Math.Round((until - begin) / (double)SecondsADay) is > 0 and var days)
+            (SLS.Data.Journal.Receipts[$"vip:{until}"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, default)).PayVip(days, until);
+    }
+
+    /// <summary>
+    /// Gives back what the save's receipts say was paid for. Older versions counted some purchases from the wrong end, let servers take
+    /// others away, and wrote them only into the history of purchases.
+    /// </summary>
+    private static void TakePaidVip()
+    {
+        var save = SLS.Data;
+        foreach (var entry in PurchaseJournalManager.PurchaseEntries)
+        {
+            var (id, days) = (entry.TransactionID ?? $"vip:{entry.PurchaseDateTime:O}", GetSubscriptionDays(entry.InAppData?.marketID ?? ""));
+            if (days == 0 || SLS.Instance!.HasReceipt(id)) continue;
+            var begin = new DateTimeOffset(GlobalTime.ToUtc(entry.PurchaseDateTime)).ToUnixTimeSeconds();
+            (save.Journal.Receipts[id] = new WalletEntry((int)begin, default)).PayVip(days, begin + (long)days * SecondsADay);
+        }
+
+        if (save.Journal.PaidVipUntil() is var until && until > GetVipUntilUnix()) save.VipUntilUnix = until;
     }
 
     private static void ReportVip(string transactionId, string marketID, PaymentSource source)
     {
-        if (source == PaymentSource.YooKassa) VipServerSync.ReportYooKassaPurchase(transactionId, marketID);
         UpdateVipState();
+        if (source == PaymentSource.YooKassa) VipServerSync.ReportYooKassaPurchase(transactionId, marketID);
+        else VipServerSync.ReportStorePurchase();
         if (UIManager.IsExist) UIManager.Instance!.UpdateCurrencyInfo();
     }
 }

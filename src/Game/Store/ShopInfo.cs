@@ -23,6 +23,7 @@ public static partial class ShopInfo
     public static void SetReadyStateToRecoveringPurchases()
     {
         _isReady = true;
+        TakePaidVip();
         UpdateVipState();
         foreach (var route in Purchaser.Routes) route.ReportUndelivered();
     }

@@ -28,6 +28,8 @@ internal sealed partial class Player : IDisposable
 
     public int Hearts => _game.Hearts;
 
+    public DateTime Now => Stage.UtcNow;
+
     public bool IsSubscriber => UIManager.Instance!.ActiveVipInHud;
 
     private TestStage Stage => _game.Stage;
@@ -68,7 +70,7 @@ internal sealed partial class Player : IDisposable
 
     public void Buys(string pack)
     {
-        ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(pack)!, PurchaseSourceEnum.ShopOrVIP);
+        Orders(pack);
         Pays();
     }
 

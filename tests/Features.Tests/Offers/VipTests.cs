@@ -37,7 +37,8 @@ public sealed class VipTests : IDisposable
         VipOfferModal.Show("store");
         Stage.Run(1);
         Stage.Tap("Restore");
-        Stage.Run(1);
+        Stage.UntilText("nothing to restore");
+        Stage.Run(0.5f);
         Stage.Tap("OK");
         Stage.Run(1);
         Stage.Tap("Month");
@@ -63,20 +64,43 @@ public sealed class VipTests : IDisposable
         Assert.True(VipOfferModal.IsEnabled());
     }
 
-    /// <summary>Only in Russia does the servers' register end what the save knows of, and never what it has not heard of yet.</summary>
+    /// <summary>A register knows of one computer. Only in Russia does it end a subscription, and only one of which nobody knows until when it is paid for.</summary>
     [Theory]
-    [InlineData("PT", false, true)]
-    [InlineData("RU", false, false)]
-    [InlineData("RU", true, true)]
-    public void The_register_ends_a_subscription_where_it_may(string country, bool isReportWaiting, bool isLeft)
+    [InlineData("PT", 1000, false, true)]
+    [InlineData("RU", 1000, false, true)]
+    [InlineData("RU", 0, false, false)]
+    [InlineData("RU", 0, true, true)]
+    public void The_register_ends_a_subscription_where_it_may(string country, int secondsLeft, bool isReportWaiting, bool isLeft)
     {
         _game.EnterMenu();
         GlobalTime.CountryCod = country;
-        (SLS.Data.VIPSubscriptionState, SLS.Data.VipUntilUnix) = (true, GlobalTime.IntUnixEpochCurrentTime + 1000);
+        (SLS.Data.VIPSubscriptionState, SLS.Data.VipUntilUnix) = (true, secondsLeft > 0 ? GlobalTime.IntUnixEpochCurrentTime + secondsLeft : 0);
         if (isReportWaiting) VipServerSync.QueuePending("payment", Purchaser.MonthlyVip);
         VipServerSync.ForceRefresh(afterPayment: false);
         Stage.Until(() => VipServerSync.StoreStatus == StoreCheck.Ready, what: "The register's answer");
         Assert.Equal(isLeft, ShopInfo.GetVIPSubscriptionState());
+    }
+
+    /// <summary>Until lately a register could take away what only the history of purchases still knows.</summary>
+    [Theory]
+    [InlineData("RU")]
+    [InlineData("PT")]
+    public void What_an_older_version_has_lost_of_a_subscription_comes_back(string country)
+    {
+        _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{country}}", "timezone": "UTC" }""");
+        _game.EnterMenu();
+        var bought = GlobalTime.CurrentLocalDateTime.AddDays(-3);
+        foreach (var id in (string?[])["payment", null])
+            PurchaseJournalManager.PurchaseEntries.Add(new PurchaseEntry(Purchaser.GetItemDataByMarketID(Purchaser.MonthlyVip)!) { TransactionID = id, PurchaseDateTime = bought });
+        (SLS.Data.VIPSubscriptionState, SLS.Data.VipUntilUnix) = (false, 0);
+        for (var start = 0; start < 2; start++)
+        {
+            Assert.True(SLS.Instance!.SaveNow());
+            _game.Restart();
+            _game.EnterMenu();
+            Stage.Run(10);
+            Assert.Equal(57, (ShopInfo.GetVipUntilUnix() - GlobalTime.IntUnixEpochCurrentTime) / 86400d, 0.1);
+        }
     }
 
     [Fact]

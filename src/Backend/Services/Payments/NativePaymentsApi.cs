@@ -4,7 +4,7 @@ namespace Velmora.Backend.Services.Payments;
 /// Orders for the phone's second store, in Russia: the game makes one here, has it paid there, and learns here what it brings. What is
 /// paid stays on the list until the game says that the reward is in the saved game.
 /// </summary>
-internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configuration configuration, PaidProducts products, VipRegister vip) : IService
+internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configuration configuration, PaidProducts products, VipRegister vip, ServerCalendar calendar) : IService
 {
     private const string Store = "rustore";
     private static readonly TimeSpan ConfigurationLifetime = TimeSpan.FromMinutes(5);
@@ -67,18 +67,20 @@ internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configur
 
         object ClaimAndNote()
         {
-            var answer = players.Change(player, (StoreOrders orders) => Claim(orders));
+            // In other ways, and at other computers as far as the game has told of it.
+            long[] ends = [calendar.Now.ToUnixTimeSeconds(), vip.UntilOf(request.device_id ?? ""), players.Read<Account>(player).VipUntil];
+            var answer = players.Change(player, (StoreOrders orders) => Claim(orders, ends.Max()));
             if (players.Read<StoreOrders>(player).Find(request.order_id) is { VipUntil: > 0 } order && !string.IsNullOrEmpty(request.device_id)) vip.Note(request.device_id, order.VipUntil);
             return answer;
         }
 
-        object Claim(StoreOrders orders)
+        object Claim(StoreOrders orders, long paidElsewhere)
         {
             if (orders.Find(request.order_id) is not { IsPaid: true } order) return Refusal("payment_not_confirmed");
             if (order.IsDelivered) return new { ok = true, account, state = "delivered" };
             order.Holder = request.holder ?? "";
             // Once: the game refuses a payment that comes again with other contents.
-            if (order.Reward.subscription && order.VipUntil == 0) order.VipUntil = vip.EndOf(order.Product, orders.Orders.Max(other => other.VipUntil));
+            if (order.Reward.subscription && order.VipUntil == 0) order.VipUntil = VipRegister.EndOf(order.Product, orders.Orders.Select(other => other.VipUntil).Append(paidElsewhere).Max());
             return new { ok = true, account, state = "paid", currency = "RUB", amount_minor = order.Price, grant = Grant(order) };
         }
 
@@ -141,7 +143,7 @@ internal sealed class NativePaymentsApi(Players players, Tokens tokens, Configur
         {
             schema_version = 1,
             revision = switches["revision"],
-            expires_at = (DateTimeOffset.UtcNow + ConfigurationLifetime).ToUnixTimeSeconds(),
+            expires_at = (calendar.Now + ConfigurationLifetime).ToUnixTimeSeconds(),
             channel = "google_play",
             country = "RU",
             account,

@@ -20,21 +20,24 @@ internal sealed class VipApi(VipRegister register, Players players, PaidProducts
     private async Task Set(HttpContext context)
     {
         var request = await RequestBody.Read<Request>(context);
-        if (string.IsNullOrEmpty(request.device_id) || string.IsNullOrEmpty(request.payment_id) || products.Find(request.sku) is not { Reward.subscription: true } product || !IsPaid(request))
+        if (string.IsNullOrEmpty(request.device_id) || string.IsNullOrEmpty(request.payment_id) || products.Find(request.sku) is not { Reward.subscription: true } product || PaidAt(request) is not { } paid)
         {
             await Reply.Refuse(context, StatusCodes.Status400BadRequest, "payment");
             return;
         }
 
-        await Reply.Json(context, new { success = true, vip_until = register.Extend(request.device_id, request.payment_id, product.Id) });
+        await Reply.Json(context, new { success = true, vip_until = register.Extend(request.device_id, request.payment_id, product.Id, paid.ToUnixTimeSeconds()) });
     }
 
-    /// <summary>The phone's store has no server here that could be asked: its tokens are taken as they come.</summary>
-    private bool IsPaid(Request request) => request.source switch
+    /// <summary>
+    /// Null for a payment that there isn't. A computer may tell of one that another has made long ago. The phone's store has no server here
+    /// that could be asked: its tokens are taken as they come.
+    /// </summary>
+    private DateTimeOffset? PaidAt(Request request) => request.source switch
     {
-        "google" => true,
-        "yookassa" => WebOrder.Find(players, request.payment_id) is { IsPaid: true } order && order.Product == request.sku,
-        _ => false,
+        "google" => calendar.Now,
+        "yookassa" when WebOrder.Find(players, request.payment_id) is { IsPaid: true } order && order.Product == request.sku => order.Made,
+        _ => null,
     };
 
     private sealed record Request(string? device_id, string? payment_id, string? sku, string? source);

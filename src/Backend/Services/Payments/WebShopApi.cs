@@ -4,7 +4,7 @@ namespace Velmora.Backend.Services.Payments;
 /// The web store: sells the game's packs on a page. What is bought waits as a present until the game fetches it; a subscription begins
 /// at once.
 /// </summary>
-internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts products, VipRegister vip, WebPages pages) : IService
+internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts products, VipRegister vip, WebPages pages, ServerCalendar calendar) : IService
 {
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -25,7 +25,7 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
             throw new BadHttpRequestException("There is no such pack, no order, or no device for a subscription.");
 
         // A payment that comes a second time brings nothing more.
-        if (pack.Reward.subscription) vip.Extend(device, order.ToString(), pack.Id);
+        if (pack.Reward.subscription) vip.Extend(device, order.ToString(), pack.Id, Math.Max(calendar.Now.ToUnixTimeSeconds(), players.Read<Account>(player).VipUntil));
         else players.Change(player, (Presents presents) =>
         {
             if (presents.Orders.Add(order)) presents.Waiting.Add(new() { Hearts = pack.Reward.hearts, Tickets = pack.Reward.tickets, Coins = pack.Reward.coins });

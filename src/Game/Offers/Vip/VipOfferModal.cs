@@ -55,6 +55,8 @@ public static class VipOfferModal
         {
             var old = _open!;
             PrefabFactory.parentPopUp.Add(_open = Build());
+            // What has come over it stays there.
+            _open.SiblingIndex = old.SiblingIndex;
             old.Destroy();
         });
     }
@@ -126,8 +128,8 @@ public static class VipOfferModal
         var renews = isPaidInRuStore ? RuStoreNativeAdapter.Billing.RenewsSubscriptions : !isPaidOnPage && StoreBilling.Service.RenewsSubscriptions;
         card.Add(Text($"{Localiz.G(!renews ? "VipNoAutoRenew" : isPaidInRuStore ? "VipRuStoreRenew" : "VipAutoRenewDisclaimer")}\n{Localiz.G("VipWebCatalogNote")}", Styles.Small with { Size = 25 }));
         var links = new SceneObject("Links") { new Row { Spacing = 44, Alignment = Alignment.Center } };
-        if (isPaidInRuStore) AddStore(NativeGpPaymentsService.RestorePurchases, Settings.RuStoreSubscriptionsUrl);
-        else if (!isPaidOnPage) AddStore(Purchaser.RestorePurchases, Settings.SubscriptionsUrl);
+        if (isPaidInRuStore) AddStore(Settings.RuStoreSubscriptionsUrl);
+        else if (!isPaidOnPage) AddStore(Settings.SubscriptionsUrl);
         links.Add(Link("VipTerms", () => Device.OpenAddress(Settings.TermsUrl)));
         links.Add(Link("VipPrivacy", () => Device.OpenAddress(Settings.PrivacyUrl)));
         card.Add(links);
@@ -139,9 +141,9 @@ public static class VipOfferModal
             if (StoreHandler.UseWebShop() || Purchaser.GetItemDataByMarketID(sku) is { } product && Purchaser.Sells(product)) card.Add(Term(nameKey, sku, praiseKey, isMain));
         }
 
-        void AddStore(Action restore, string subscriptions)
+        void AddStore(string subscriptions)
         {
-            links.Add(Link("VipRestore", restore));
+            links.Add(Link("VipRestore", Purchaser.RestorePurchases));
             if (subscriptions.Length > 0) links.Add(Link("VipManage", () => Device.OpenAddress(subscriptions)));
         }
     }

@@ -38,6 +38,9 @@ public static partial class VipServerSync
         });
     }
 
+    /// <summary>The device's store has sold a subscription.</summary>
+    public static void ReportStorePurchase() => Guard.Run("[VipServerSync] ReportStorePurchase", () => Runner.StartRoutine(RegisterStoreSubscription()));
+
     private static IEnumerator ReportCheckout(string paymentId, string sku)
     {
         _reportedPurchases++;

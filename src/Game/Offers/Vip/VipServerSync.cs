@@ -3,8 +3,8 @@ using System.Collections;
 namespace Velmora.Game.Offers.Vip;
 
 /// <summary>
-/// Keeps the subscription in step with the register that the servers keep for each device. In Russia the register decides; elsewhere it
-/// can only begin a subscription, whose end the device's store knows.
+/// Keeps the subscription in step with the register that the servers keep for each device. It knows what was bought on their pages, and
+/// nothing of other computers: what is paid for as far as the save knows can only become longer by it.
 /// </summary>
 public static partial class VipServerSync
 {
@@ -169,11 +169,15 @@ public static partial class VipServerSync
         Log.Warning("[VipServerSync] Neither server knows of the subscription: it stays as it was.");
     }
 
+    /// <summary>Takes over what a server says, unless more than that is paid for.</summary>
     /// <param name="vipUntil">In seconds since 1970; 0 for a subscription without a known end.</param>
     private static void ApplyState(bool active, long vipUntil)
     {
         _appliedRevision++;
         var save = SLS.Data;
+        if (active) ShopInfo.NoteVipPaidElsewhere(vipUntil);
+        var paidUntil = ShopInfo.GetVipUntilUnix();
+        if (GlobalTime.IntUnixEpochCurrentTime < paidUntil) (active, vipUntil) = (true, Math.Max(vipUntil, paidUntil));
         var until = active ? Math.Max(vipUntil, 0) : 0;
         var hasChanged = save.VIPSubscriptionState != active || save.VipUntilUnix != until;
         (save.VIPSubscriptionState, save.VipUntilUnix) = (active, until);

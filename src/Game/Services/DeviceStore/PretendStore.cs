@@ -76,14 +76,17 @@ public sealed class PretendStore : IStoreBilling
 
     private void Sell(string marketID, string note)
     {
+        // A further subscription begins where the last one ends.
         var days = ShopInfo.GetSubscriptionDays(marketID);
+        var now = DateTime.UnixEpoch.AddSeconds(GlobalTime.IntUnixEpochCurrentTime);
+        var begin = Sold.Select(sold => sold.Expires).OfType<DateTime>().Append(now).Max();
         var product = new SoldProduct
         {
             MarketID = marketID,
             TransactionID = $"PC-{Guid.NewGuid():N}",
             Token = $"{Guid.NewGuid():N}",
             Note = note,
-            Expires = days > 0 ? DateTime.UnixEpoch.AddSeconds(GlobalTime.IntUnixEpochCurrentTime).AddDays(days) : null,
+            Expires = days > 0 ? begin.AddDays(days) : null,
         };
         _sold!.Add(product);
         if (!TryWrite())

@@ -22,6 +22,14 @@ public sealed partial class NativeGpPaymentsService
         if (BuildEnabled && Ready && !Instance._busy) Instance.StartRoutine(Instance.RefreshJob());
     }
 
+    /// <param name="done">Hears whether the servers have answered.</param>
+    internal static IEnumerator Restore(Action<bool> done)
+    {
+        RestorePurchases();
+        while (BuildEnabled && Instance._busy) yield return null;
+        done(Instance.HasConfiguration);
+    }
+
     private IEnumerator RefreshJob()
     {
         _nextRefreshAt = Now + BetweenRefreshes;

@@ -73,9 +73,13 @@ public sealed partial class NativePaymentSnapshot
         }
 
         var given = isNew ? grant : new NativePaymentGrant();
-        var startsVip = Clock.UnixNow < given.vip_until;
+        var vipUntil = (long?)save["VipUntilUnix"] ?? 0;
+        // The servers may not know of all that was paid for before.
+        var vipDays = given.subscription ? ShopInfo.GetSubscriptionDays(given.sku) : 0;
+        if (vipDays > 0) vipUntil = ShopInfo.ExtendVip(vipUntil, vipDays);
+        vipUntil = Math.Max(vipUntil, given.vip_until);
+        var startsVip = vipDays > 0 || Clock.UnixNow < given.vip_until;
         var noAds = (bool?)stats["isNoAds"] == true || given.no_ads || startsVip;
-        var vipUntil = Math.Max((long?)save["VipUntilUnix"] ?? 0, given.vip_until);
 
         currencies["Hearts"] = hearts = checked(hearts + given.hearts);
         currencies["Tickets"] = tickets = checked(tickets + given.tickets);
@@ -86,7 +90,7 @@ public sealed partial class NativePaymentSnapshot
         stats["isNoAds"] = noAds;
         if (startsVip) save["VIPSubscriptionState"] = stats["PlayerHasHadVIPEver"] = true;
         save["AppliedNativePayments"] = JArray.FromObject(receipts);
-        Dictionary<string, WalletEntry> journal = isNew ? new() { [$"{grant.environment}:{grant.invoice_id}"] = EntryFor(grant) } : [];
+        Dictionary<string, WalletEntry> journal = isNew ? new() { [ReceiptOf(grant)] = EntryFor(grant, vipDays, vipUntil) } : [];
         SaveJournal.Add(save, journal);
 
         return new NativePaymentSnapshot
@@ -124,10 +128,13 @@ public sealed partial class NativePaymentSnapshot
     /// <summary>Brings the text to the disk when there is something new in it. False when that failed.</summary>
     public bool TryPersist(Func<string, bool> persist) => !IsNew || persist(Json);
 
-    private static WalletEntry EntryFor(NativePaymentGrant grant)
+    /// <summary>The payment's name in the document's journal.</summary>
+    public static string ReceiptOf(NativePaymentGrant grant) => $"{grant.environment}:{grant.invoice_id}";
+
+    private static WalletEntry EntryFor(NativePaymentGrant grant, int vipDays, long vipUntil)
     {
         var entry = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(grant.hearts, grant.tickets, grant.coins, grant.prompts, grant.lives));
-        if (grant.subscription) entry.PayVip(ShopInfo.GetSubscriptionDays(grant.sku), until: grant.vip_until);
+        if (vipDays > 0) entry.PayVip(vipDays, vipUntil);
         return entry;
     }
 

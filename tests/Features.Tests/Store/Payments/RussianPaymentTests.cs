@@ -126,8 +126,13 @@ public sealed class RussianPaymentTests : IDisposable
 
         _game.Stage.UntilText(sentence);
         Assert.False(ShopInfo.IsPurchaseInProgress);
-        _game.Stage.Tap("OK");
-        _game.Stage.Run(1);
+        // On a full disk the saved game may have its own word to say.
+        for (var messages = 0; messages < 2 && !Overlays.IsMenuFree; messages++)
+        {
+            _game.Stage.Tap("OK");
+            _game.Stage.Run(1);
+        }
+
         Assert.True(Overlays.IsMenuFree);
         Assert.Equal((_before, false), (_game.Hearts, ServersKnow("\"IsPaid\": true")));
     }

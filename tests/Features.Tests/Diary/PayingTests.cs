@@ -1,0 +1,68 @@
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>Paid is paid, whoever sold it and wherever the player goes with it.</summary>
+public sealed class PayingTests
+{
+    [Fact]
+    public void Whoever_pays_in_every_way_there_is_has_each_heart_and_each_day_of_it()
+    {
+        using var vera = new Player { Country = "RU", HasSecondStore = false };
+        vera.StartsOn(1);
+        var (end, hearts) = (vera.Now, vera.Hearts);
+        Gets(30, () => vera.BuysOnThePage(Purchaser.MonthlyVip));
+        vera.StartsAgainLater();
+
+        vera.HasSecondStore = true;
+        vera.StartsOn(2);
+        Gets(30, () => vera.BuysAndLosesPower(Purchaser.MonthlyVip));
+        hearts = vera.Hearts;
+        vera.Buys("hearts_60");
+        Assert.Equal(hearts + 60, vera.Hearts);
+
+        vera.StartsOn(3);
+        Gets(7, () => vera.BuysInTheWebStore(Purchaser.WeeklyVip));
+        hearts = vera.Hearts;
+        vera.BuysInTheWebStore("hearts_20");
+        Assert.Equal(hearts + 20, vera.Hearts);
+
+        vera.Country = "PT";
+        vera.StartsOn(4);
+        Gets(7, () => vera.Buys(Purchaser.WeeklyVip));
+        vera.Country = "RU";
+
+        // Another computer, whose register has never heard of her.
+        hearts = vera.Hearts;
+        vera.MovesTo("-laptop");
+        vera.StartsOn(5);
+        Has();
+        Gets(7, () => vera.BuysInTheWebStore(Purchaser.WeeklyVip));
+        Gets(7, () => vera.Buys(Purchaser.WeeklyVip));
+
+        vera.MovesTo("");
+        vera.StartsOn(6);
+        Has();
+
+        // As after a reinstallation.
+        vera.MovesTo("-new");
+        vera.StartsOn(7);
+        Has();
+        for (var day = 8; day <= 30; day += 4) vera.StartsOn(day);
+        Has();
+        vera.GoesToBed();
+
+        void Gets(int days, Action buys)
+        {
+            end = vera.VipUntil > DateTime.UnixEpoch ? vera.VipUntil : vera.Now;
+            buys();
+            end = end.AddDays(days);
+            Has();
+        }
+
+        void Has()
+        {
+            Assert.Equal(end, vera.VipUntil, TimeSpan.FromMinutes(10));
+            Assert.True(vera.IsSubscriber);
+            Assert.True(vera.Hearts >= hearts);
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using System.Web;
+using Velmora.Backend.Server;
+using Velmora.Game.Store.WebCheckout;
+
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>All ways to pay.</summary>
+internal sealed partial class Player
+{
+    private const string PaymentPage = "https://content-ru.velmora.invalid/yookassa/index.php";
+
+    /// <summary>Two letters. The game notices at its next start.</summary>
+    public string Country
+    {
+        set => _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{value}}", "timezone": "UTC" }""");
+    }
+
+    /// <summary>In Russia, what the phone's second store doesn't sell is sold on the payment page.</summary>
+    public bool HasSecondStore
+    {
+        set => _game.Server.Faults["/store-billing/"] = value ? null : new Fault.Status(500);
+    }
+
+    public DateTime VipUntil => DateTime.UnixEpoch.AddSeconds(ShopInfo.GetVipUntilUnix());
+
+    public void BuysOnThePage(string pack)
+    {
+        Orders(pack);
+        Stage.Until(() => YookassaWebView.IsOpen && _browser.Html.Contains("name=\"product\""), what: "The payment page");
+        _browser.Send(PaymentPage, $"product={pack}");
+        Stage.Until(() => _browser.Html.Contains("name=\"order\""), what: "The order");
+        Stage.Frames(5);
+        _browser.Send(PaymentPage, $"order={_browser.Address.Split("orderId=")[1]}");
+        TakesIt();
+    }
+
+    /// <summary>What the store calls "another way to pay".</summary>
+    public void BuysInTheWebStore(string pack)
+    {
+        AIChatWebView.ShowWebStore(null, null, "banner");
+        Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The web store");
+        using var http = new HttpClient { BaseAddress = _game.Server.Address };
+        var query = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query);
+        using var form = new FormUrlEncodedContent([new("product", pack), new("order", $"{Guid.NewGuid()}"), new("device", query["device_id"])]);
+        using var request = new HttpRequestMessage(HttpMethod.Post, "shop/pay") { Content = form, Headers = { { "Authorization", $"Bearer {query["game_token"]}" } } };
+        http.Send(request).EnsureSuccessStatusCode();
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(5);
+        GoesHome();
+    }
+
+    /// <summary>The power fails between the payment and the reward, and the game is started again.</summary>
+    public void BuysAndLosesPower(string pack)
+    {
+        Orders(pack);
+        Stage.UntilText("Pay");
+        var before = Payments();
+        Stage.Tap("Pay");
+        Stage.Until(() => Payments() > before, what: "The payment");
+        NoteReports();
+        var faults = _faults.Count;
+        _game.Kill();
+        // What can't be written any more is no fault of the game.
+        _faults.RemoveRange(faults, _faults.Count - faults);
+        _isPlaying = false;
+        StartsAgainLater();
+        Stage.Run(5);
+        GoesHome();
+
+        int Payments() => Directory.EnumerateFiles(_game.PlayersFolder, "*.json").Sum(file => File.ReadAllText(file).Split("\"IsPaid\": true").Length - 1);
+    }
+
+    /// <summary>Looks at the price, and takes it.</summary>
+    private void Orders(string pack)
+    {
+        Stage.Until(() => Purchaser.GetPriceByID(pack).Length > 0, what: "A price");
+        ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(pack)!, PurchaseSourceEnum.ShopOrVIP);
+    }
+
+    private void TakesIt()
+    {
+        Stage.UntilText("It’s all yours");
+        Stage.Run(0.5f);
+        Stage.Tap("OK");
+        Stage.Run(1);
+        GoesHome();
+    }
+}
