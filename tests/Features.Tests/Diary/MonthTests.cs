@@ -54,6 +54,21 @@ public sealed class MonthTests
     }
 
     [Fact]
+    public void Who_likes_none_of_the_books_is_shown_another_in_the_first_days()
+    {
+        using var finn = new Player();
+        string[] books = ["orbit", "snowbound", "harbor", "teahouse"];
+        for (var day = 1; day <= books.Length; day++)
+        {
+            finn.StartsOn(day);
+            finn.LooksInto(books[day - 1]);
+        }
+
+        finn.GoesToBed();
+        Assert.Contains(finn.WindowsSoFar, window => window.Contains("Not your story?"));
+    }
+
+    [Fact]
     public void Who_only_wants_to_read_is_left_alone()
     {
         using var wren = new Player(onlyReads: true);

@@ -24,6 +24,16 @@ internal sealed partial class Player
         LooksAround();
     }
 
+    /// <summary>Begins a book, and leaves it after some lines.</summary>
+    public void LooksInto(string book)
+    {
+        UIManager.Instance!.LoadBook(book, toRestart: false, toRestartCurrentChapter: false, rereadChapter: 0);
+        BeginsToRead();
+        Wait(TimeSpan.FromMinutes(4));
+        UIManager.Instance.ExitReadingState();
+        LooksAround();
+    }
+
     /// <summary>Begins a chapter anew that was finished long ago, and leaves it in the middle.</summary>
     public void LooksIntoAgain(string book, int chapter)
     {

@@ -15,6 +15,9 @@ internal sealed partial class Player
     private readonly List<string> _received = [];
     private readonly Dictionary<string, int> _reported = [];
 
+    /// <summary>All that has come by itself since the first day.</summary>
+    public List<string> WindowsSoFar { get; } = [];
+
     /// <summary>How many windows have wanted something since the first day.</summary>
     public int WishesSoFar { get; private set; }
 
@@ -35,6 +38,7 @@ internal sealed partial class Player
         Assert.True(_received.Distinct().Count() == _received.Count, day);
         Assert.True(_faults.Count == 0, day);
         WishesSoFar += wishes;
+        WindowsSoFar.AddRange(_windows);
         _windows.Clear();
         _received.Clear();
     }

@@ -8,6 +8,7 @@ public static class AntiBouncePopup
 {
     private const string PREF_LAST_SHOWN = "AntiBounce_LastShown";
     private const string PREF_SESSION = "VM_SessionNumber";
+    private const string LastSessionKey = "AntiBounce_LastSession";
     private const string PREF_PENDING_EXIT_BOOK = "AntiBounce_PendingExitBook";
     private const int COOLDOWN_HOURS = 24;
     private const int MAX_SESSION_FOR_NEW_USER = 3;
@@ -17,8 +18,8 @@ public static class AntiBouncePopup
     private static bool _isAsking;
     private static Suggestion? _suggestion;
 
-    /// <summary>Counts the starts of the game, by which it knows new players.</summary>
-    public static void CountSession() => Preferences.SetInt(PREF_SESSION, Preferences.GetInt(PREF_SESSION) + 1);
+    /// <summary>The book that a new player has just left in the middle.</summary>
+    private static string? _leftBook;
 
     /// <summary>While the reader looks at a book's last page, the next one is looked for.</summary>
     public static void LookAhead(ChapterFinished finished)
@@ -28,6 +29,7 @@ public static class AntiBouncePopup
 
     public static void Consider(BookLeft left)
     {
+        CountSession();
         // A chapter that was read to its end is no reason to doubt the book.
         if (!left.IsChapterFinished) TryShow(left.Book, left.Answers);
         else if (left.StaysInMenu && _suggestion is { IsFinished: true } next && next.LeftBook == left.Book) Greetings.Add(Greeting.NextStory, Show);
@@ -37,6 +39,7 @@ public static class AntiBouncePopup
     public static void Forget(BookBegun begun)
     {
         _suggestion = null;
+        _leftBook = null;
         Preferences.Delete(PREF_PENDING_EXIT_BOOK);
     }
 
@@ -56,16 +59,29 @@ public static class AntiBouncePopup
         AskNewPlayer(book);
     }
 
+    /// <summary>New players are known by the days on which they have left a book and nothing else had asked them before: on others, this can't ask either.</summary>
+    private static void CountSession()
+    {
+        var today = GlobalTime.CurrentLocalDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (Greetings.HasAskedToday || Preferences.GetText(LastSessionKey) == today) return;
+        Preferences.SetText(LastSessionKey, today);
+        Preferences.SetInt(PREF_SESSION, Preferences.GetInt(PREF_SESSION) + 1);
+    }
+
     private static void AskNewPlayer(string? exitedBookId)
     {
-        if (_isAsking || Preferences.GetInt(PREF_SESSION, 1) > MAX_SESSION_FOR_NEW_USER) return;
+        if (_isAsking || Greetings.HasAskedToday || Preferences.GetInt(PREF_SESSION, 1) > MAX_SESSION_FOR_NEW_USER) return;
         _ = long.TryParse(Preferences.GetText(PREF_LAST_SHOWN), CultureInfo.InvariantCulture, out var last);
-        if (Math.Abs(Clock.UnixNow - last) >= COOLDOWN_HOURS * 3600) CoroutineRunner.StartRoutine(AskAndShow());
+        if (Math.Abs(Clock.UnixNow - last) < COOLDOWN_HOURS * 3600) return;
+        _leftBook = exitedBookId;
+        Greetings.Add(Greeting.AnotherStory, AskAndShow());
 
+        // What else may come waits for the answer.
         IEnumerator AskAndShow()
         {
+            if (_leftBook != exitedBookId) yield break;
             yield return Ask(exitedBookId, isFinished: false);
-            if (_suggestion is not null && UIManager.Instance?.currentMenuState != MenuStates.OnReadingStories) Greetings.Add(Greeting.AnotherStory, Show);
+            if (Overlays.IsMenuFree) Show();
         }
     }
 

@@ -39,12 +39,14 @@ public enum Greeting
 
     /// <summary>Goals that the player has reached bring something.</summary>
     Goal,
+
+    /// <summary>A new player who has left a book in the middle is shown another: whoever finds none needs no offers.</summary>
+    AnotherStory,
     FreeStory,
 
     /// <summary>The player is asked who has invited them, to the readers' group, or to invite others. It brings hearts, so it comes before offers.</summary>
     Community,
     Offer,
-    AnotherStory,
 
     /// <summary>After a good moment, the player is asked for a review in the store.</summary>
     Review,

@@ -42,7 +42,6 @@ public static class MainMenuPopupOrchestrator
     private static void Greet(IEnumerator welcome)
     {
         VipServerSync.RefreshFromServer();
-        AntiBouncePopup.CountSession();
         Greetings.Add(Greeting.Welcome, welcome);
     }
 
