@@ -1,3 +1,5 @@
+using Velmora.Game.Story.Choices;
+
 namespace Velmora.Features.Tests.Diary;
 
 /// <summary>The free story of each day. Whatever the strip and its window say, the next tap has to keep.</summary>
@@ -64,14 +66,15 @@ internal sealed partial class Player
         Stage.Tap(window.AllBelow<ButtonTemplateHandler>().First().Owner);
         BeginsToRead();
         Assert.Equal($"{book.book_id} {chapter}", $"{_game.Reader.BookID} {_game.Reader.GetCurrentChapterN()}");
-        Assert.Equal((0, tickets), (Velmora.Game.Story.Choices.ChoicePrices.Today(book.book_id, chapter).MultiplyPremiumChoice(20, isCard: false, isWardrobe: false), SLS.ResourcesR3.TicketsR3.Value));
+        Assert.Equal((0, tickets), (PriceOfAnswer(book.book_id, chapter), SLS.ResourcesR3.TicketsR3.Value));
     }
 
     /// <summary>The day counts, and tomorrow's story is announced.</summary>
     public void EndsTheFreeStory()
     {
-        var streak = Streak;
+        var (streak, book) = (Streak, _game.Reader.BookID);
         Ends();
+        Assert.Equal(20, PriceOfAnswer(book, _game.Reader.GetActualChapterN(book)));
         Assert.Contains(Stage.Texts, text => text.StartsWith("Read for today", StringComparison.Ordinal));
         OpensStrip();
         Assert.Equal($"Day {_today}: {streak + 1}", $"Day {_today}: {Streak}");
@@ -80,6 +83,8 @@ internal sealed partial class Player
         Stage.Press(Key.Escape);
         Stage.Run(1);
     }
+
+    private static int PriceOfAnswer(string book, int chapter) => ChoicePrices.Today(book, chapter).MultiplyPremiumChoice(20, isCard: false, isWardrobe: false);
 
     private SceneObject OpensStrip()
     {

@@ -53,6 +53,11 @@ public sealed class FreeStoryTests : IDisposable
             // On the sixth day the chapter's end doesn't get through, and the game is closed.
             _game.Server.Faults["complete.php"] = day == 5 ? new Fault.Close() : null;
             Read();
+            if (day != 5) continue;
+            // Nor is it offered again.
+            FreeStoryDailyHandler.CheckAndShow();
+            Stage.Run(1);
+            Assert.True(FreeStoryDailyHandler.CachedToday!.IsCompleted);
         }
 
         // Rewards on the third, seventh and fourteenth day.

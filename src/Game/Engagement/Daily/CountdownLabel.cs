@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Velmora.Game.Engagement.Daily;
 
-/// <summary>Says how long it takes until the next free chapter.</summary>
+/// <summary>Says how long it takes until the next free chapter, and brings it.</summary>
 public sealed class CountdownLabel : Component
 {
     public required Label label { get; init; }
@@ -14,10 +14,14 @@ public sealed class CountdownLabel : Component
 
     private IEnumerator CountDown()
     {
-        while (true)
+        while (End > ServerClock.UnixNow)
         {
             label.Text = FreeStoryTexts.Countdown(End - ServerClock.UnixNow);
             yield return Wait.RealSeconds(1);
         }
+
+        label.Text = FreeStoryTexts.Countdown(0);
+        yield return Wait.RealSeconds(1);
+        FreeStoryDailyHandler.AskAnew();
     }
 }

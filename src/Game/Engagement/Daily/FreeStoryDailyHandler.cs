@@ -143,6 +143,8 @@ public static partial class FreeStoryDailyHandler
 
         if (today.sequence_id < CachedToday?.sequence_id) yield break;
         player.FreeStory = today;
+        // The server may not have heard yet what was read today.
+        if (PendingCompletionQueue.Load().items.Exists(chapter => today.IsOfThisDay(chapter.completedUnix))) (today.today_state ??= new FreeStoryTodayState()).completed = true;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
         // What was begun days ago is free no more.
@@ -151,7 +153,7 @@ public static partial class FreeStoryDailyHandler
         if (!today.feature_enabled || IsOptedOut()) yield break;
         if (isCalledFor)
         {
-            if (Overlays.IsMenuFree) ShowPopup(today);
+            if (Overlays.IsMenuFree || FreeStoryDailyPopupBuilder.IsOpen) ShowPopup(today);
             yield break;
         }
 

@@ -9,6 +9,8 @@ public static class FreeStoryDailyPopupBuilder
     private static SceneObject? _window;
     private static (Picture Image, string Book)? _waitingCover;
 
+    public static bool IsOpen => _window.IsAlive();
+
     /// <summary>Takes the place of a window that is still open.</summary>
     public static void Show(FreeStoryTodayResponse today)
     {

@@ -3,6 +3,8 @@ namespace Velmora.Game.Engagement.Daily;
 /// <summary>What is free today, and how the player's streak stands.</summary>
 public sealed class FreeStoryTodayResponse
 {
+    private const int SecondsADay = 86400;
+
     public bool ok;
     public string? error;
 
@@ -47,6 +49,8 @@ public sealed class FreeStoryTodayResponse
 
     /// <summary>Another chapter is free by now.</summary>
     public bool IsOver => tomorrow_teaser is { reveals_at_unix: > 0 } tomorrow && ServerClock.UnixNow >= tomorrow.reveals_at_unix;
+
+    public bool IsOfThisDay(long unix) => tomorrow_teaser is { } tomorrow && unix >= tomorrow.reveals_at_unix - SecondsADay && unix < tomorrow.reveals_at_unix;
 
     public int Streak => streak?.current ?? 0;
 

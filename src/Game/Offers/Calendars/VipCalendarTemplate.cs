@@ -63,7 +63,7 @@ internal static class VipCalendarTemplate
     public static SceneObject Lock() => new("VipLock", Place.Stretch())
     {
         new SceneObject("Shade", Place.Stretch(2, 6, 2, 2)) { new Picture { Color = new Color(0.02f, 0.02f, 0.06f, 0.4f), Corner = 32 } },
-        new SceneObject("Icon", Place.At(1, 1, 64, 64, 10, 10)) { Looks.Icon("day_locked") },
+        new SceneObject("Icon", Place.At(1, 1, 64, 64, 10, 10)) { Looks.Icon("Calendar/day_locked") },
     };
 
     public static SceneObject LoopNote() => new("LoopNote")
