@@ -35,7 +35,8 @@ internal sealed class PlaceInBook : Component
     /// <summary>The texts of a book come after its cover, and its reader may be a chapter further when the menu is back.</summary>
     protected override void OnUpdate()
     {
-        var next = BookOpening.Next(_book).Chapter;
+        // In each frame, so without the price.
+        var next = BookOpening.Of(BookInfo.GetBookLoadData(_book), BookInfo.GetAvailableChapters(_book)).Chapter;
         if (_chapter == next || BookInfo.DescribeChapter(_book, next).Title is not { Length: > 0 } title) return;
         _chapter = next;
         _number.Text = Localiz.G("PreBookRereadChip", _chapter);
