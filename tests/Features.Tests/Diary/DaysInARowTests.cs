@@ -31,6 +31,17 @@ public sealed class DaysInARowTests
     }
 
     [Fact]
+    public void Who_reads_on_past_midnight_pays_nothing_for_the_new_days_chapter()
+    {
+        using var eve = new Player();
+        eve.StartsOn(1);
+        eve.ReadsTheFreeStory();
+        Assert.Equal([1, 0], eve.ReadsOnPastMidnight());
+        eve.ReadsTheFreeStory();
+        Assert.Equal(2, eve.Streak);
+    }
+
+    [Fact]
     public void Who_plays_only_around_midnight_and_never_closes_the_game_misses_nothing()
     {
         using var owl = new Player();

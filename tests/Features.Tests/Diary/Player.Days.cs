@@ -47,6 +47,24 @@ internal sealed partial class Player
         _promised = null;
     }
 
+    /// <summary>Goes on with the book of today, and ends the chapter after midnight. Gives what that chapter and the next one cost.</summary>
+    public int[] ReadsOnPastMidnight()
+    {
+        StaysUntil(_today, 23.9);
+        var (book, tickets) = (SLS.Data.Stats.LastOpenedStoryID!, SLS.ResourcesR3.TicketsR3.Value);
+        UIManager.Instance!.ContinueReading();
+        BeginsToRead();
+        var price = tickets - SLS.ResourcesR3.TicketsR3.Value;
+        StaysUntil(_today + 1, 0.1);
+        _game.Reader.EndCurrentChapter(isEndBook: false);
+        LooksAround();
+        var next = BookOpening.Next(book).Price;
+        Stage.Tap("To the menu");
+        LooksAround();
+        _promised = null;
+        return [price, next];
+    }
+
     /// <summary>Reads what the strip above the tabs has on offer today.</summary>
     public void ReadsTheFreeStory()
     {

@@ -9,6 +9,8 @@ public static partial class FreeStoryDailyHandler
     public static void Complete(ChapterFinished finished)
     {
         if (TryGetTodaysGrantChapter(finished.Book, out var chapter) && chapter <= finished.Chapter) MarkCompleted(finished.Book, chapter, heartsSkipped: 0, StoryPrices.Chapter);
+        // Whoever reads on after midnight has another free chapter, which may be the next one.
+        if (CachedToday is { IsOver: true }) CheckAndShow();
     }
 
     /// <summary>From now on nothing is free any more today, whether the server hears of it at once or tomorrow.</summary>

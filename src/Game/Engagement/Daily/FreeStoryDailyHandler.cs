@@ -142,6 +142,7 @@ public static partial class FreeStoryDailyHandler
         }
 
         if (today.sequence_id < CachedToday?.sequence_id) yield break;
+        var before = Free;
         player.FreeStory = today;
         // The server may not have heard yet what was read today.
         if (PendingCompletionQueue.Load().items.Exists(chapter => today.IsOfThisDay(chapter.completedUnix))) (today.today_state ??= new FreeStoryTodayState()).completed = true;
@@ -149,6 +150,7 @@ public static partial class FreeStoryDailyHandler
         ConsumePendingRewards(today);
         // What was begun days ago is free no more.
         if (FreeGrant.Active is { } grant && !IsFreeChapter(grant.Book, grant.Chapter)) FreeGrant.Active = null;
+        if (Free != before) StoryPrices.Changed.Raise();
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
         if (!today.feature_enabled || IsOptedOut()) yield break;
         if (isCalledFor)

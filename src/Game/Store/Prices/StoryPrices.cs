@@ -5,7 +5,7 @@ public static class StoryPrices
 {
     private static (bool Hearts, bool Tickets) _lowered;
 
-    /// <summary>Reading costs more or less than before: a subscription or an offer has begun or ended.</summary>
+    /// <summary>Reading costs more or less than before: a subscription or an offer has begun or ended, or another chapter is free.</summary>
     public static Signal Changed { get; } = new();
 
     /// <summary>Tickets for any chapter; nothing for subscribers.</summary>
