@@ -62,9 +62,8 @@ public static class AntiBouncePopup
     /// <summary>New players are known by the days on which they have left a book and nothing else had asked them before: on others, this can't ask either.</summary>
     private static void CountSession()
     {
-        var today = GlobalTime.CurrentLocalDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        if (Greetings.HasAskedToday || Preferences.GetText(LastSessionKey) == today) return;
-        Preferences.SetText(LastSessionKey, today);
+        if (Greetings.HasAskedToday || Preferences.GetText(LastSessionKey) == Greetings.Today) return;
+        Preferences.SetText(LastSessionKey, Greetings.Today);
         Preferences.SetInt(PREF_SESSION, Preferences.GetInt(PREF_SESSION) + 1);
     }
 

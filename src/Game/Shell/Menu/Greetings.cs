@@ -29,7 +29,8 @@ public static class Greetings
     /// <summary>Something has wanted an answer, a purchase or the player's time today, in this run or an earlier one.</summary>
     public static bool HasAskedToday => Preferences.GetText(LastQuestionKey) == Today;
 
-    private static string Today => GlobalTime.CurrentLocalDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    /// <summary>As in "2026-05-31".</summary>
+    internal static string Today => GlobalTime.CurrentLocalDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     /// <summary>A window that nobody has called for is open, here or in a story.</summary>
     public static void NoteWindow() => (_lastWindow, HasJustAsked) = (Clock.RealTime, true);

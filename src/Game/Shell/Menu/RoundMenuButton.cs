@@ -7,6 +7,7 @@ namespace Velmora.Game.Shell.Menu;
 public sealed class RoundMenuButton(string name) : HomeWidget(name)
 {
     private const float Diameter = 112;
+    private const int BreathsToNotice = 3;
 
     private static readonly Color BadgeColor = new(0.92f, 0.18f, 0.22f);
 
@@ -31,6 +32,7 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
     /// <summary>The badge is a mere dot.</summary>
     public bool HidesNumber { get; init; }
 
+    /// <summary>It breathes for a moment each time that it is seen while something waits.</summary>
     public bool Pulses { get; init; }
 
     /// <summary>Runs whenever the button is brought up to date, to ask a server what waits.</summary>
@@ -42,6 +44,7 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
         var count = Waiting();
         _badge.Active = count > 0;
         _badge.GetBelow<Label>()!.Text = HidesNumber ? "" : count < 100 ? count.ToString(CultureInfo.InvariantCulture) : "99+";
+        if (Pulses) _badge.Parent!.Need<ButtonPulse>().Enabled = count > 0;
     }
 
     protected override void Refresh()
@@ -65,7 +68,7 @@ public sealed class RoundMenuButton(string name) : HomeWidget(name)
             new Picture { Sprite = RoundMenuButtonSkin.Get(), Color = Color, TakesInput = true },
             button,
         };
-        if (Pulses) built.Add(new ButtonPulse());
+        if (Pulses) built.Add(new ButtonPulse { Breaths = BreathsToNotice, Enabled = false });
         if (RoundMenuButtonSkin.AddIcon(built, Icon, 0.81f * Diameter, 3) is null)
         {
             built.Add(new SceneObject("Label", Place.Stretch(10, 14, 10, 12))
