@@ -11,14 +11,16 @@ internal sealed partial class TestGame : IDisposable
     /// <summary>One for the whole test run, so that its bundles are built only once.</summary>
     private static readonly TestContent Content = new();
 
+    private readonly string _content;
+    private readonly string _cache;
+
     private TestGame(string language, bool withAllBooks, TestContent? own)
     {
         Stage = new TestStage();
-        var (content, cache) = withAllBooks
+        (_content, _cache) = withAllBooks
             ? (Path.Combine(TestContent.Repository, "content"), Path.Combine(TestContent.Repository, "artifacts", "bundles"))
             : ((own ?? Content).Folder, Content.Cache);
-        Server = BackendServer.Start(content, cache, PlayersFolder);
-        ReportsFolder = Path.Combine(cache, "reports");
+        Server = BackendServer.Start(_content, _cache, PlayersFolder);
         (Device.Language, Device.Region) = (language, "US");
         Restart();
     }
@@ -27,7 +29,7 @@ internal sealed partial class TestGame : IDisposable
     public TestStage Stage { get; }
 
     /// <summary>What the game speaks to; can be told to fail.</summary>
-    public BackendServer Server { get; }
+    public BackendServer Server { get; private set; }
 
     /// <summary>Where the servers keep what they know of each player: beside the device's own folders, as on another machine.</summary>
     public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "players");
@@ -36,7 +38,7 @@ internal sealed partial class TestGame : IDisposable
     public string PlayerFile => Path.Combine(PlayersFolder, $"{PlayerIdentity.UserId}.json");
 
     /// <summary>Where the servers write down what the game reports. Shared by all tests.</summary>
-    public string ReportsFolder { get; }
+    public string ReportsFolder => Path.Combine(_cache, "reports");
 
     /// <param name="withAllBooks">The books that the game ships with, rather than the small one for tests. Drawing them for the first time takes a while.</param>
     /// <param name="own">Books that change during the test.</param>
@@ -64,6 +66,14 @@ internal sealed partial class TestGame : IDisposable
         var texts = new LocalizController();
         World.Add(new SceneObject("Texts") { texts });
         texts.Init();
+    }
+
+    /// <summary>As <see cref="Restart"/>; the servers begin anew, too, as those inside the program do.</summary>
+    public void RestartWithServers()
+    {
+        Server.Dispose();
+        Server = BackendServer.Start(_content, _cache, PlayersFolder);
+        Restart();
     }
 
     public void Dispose()

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using System.Text.Json;
 using SkiaSharp;
 using Velmora.Backend.Books;
@@ -78,7 +79,7 @@ internal sealed class PictureCache(string folder)
             var data = File.ReadAllBytes(file);
             var start = data.AsSpan().IndexOf((byte)'\n') + 1;
             var about = JsonSerializer.Deserialize<About>(data.AsSpan(0, start));
-            return about?.Length == data.Length - start ? new DrawnPicture(data[start..], about.Sprites) : null;
+            return about?.Sum == SumOf(data.AsSpan(start)) ? new DrawnPicture(data[start..], about.Sprites) : null;
         }
         catch (Exception exception) when (exception is IOException or JsonException)
         {
@@ -92,7 +93,7 @@ internal sealed class PictureCache(string folder)
     {
         try
         {
-            SafeFile.Write(file, [.. JsonSerializer.SerializeToUtf8Bytes(new About(picture.Content.Length, picture.Sprites)), (byte)'\n', .. picture.Content]);
+            SafeFile.Write(file, [.. JsonSerializer.SerializeToUtf8Bytes(new About(SumOf(picture.Content), picture.Sprites)), (byte)'\n', .. picture.Content]);
         }
         catch (IOException refusal)
         {
@@ -100,6 +101,8 @@ internal sealed class PictureCache(string folder)
         }
     }
 
+    private static string SumOf(ReadOnlySpan<byte> content) => Convert.ToHexStringLower(SHA256.HashData(content));
+
     /// <summary>The first line of a kept picture.</summary>
-    private sealed record About(int Length, IReadOnlyList<SpriteRegion> Sprites);
+    private sealed record About(string Sum, IReadOnlyList<SpriteRegion> Sprites);
 }

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
+using Velmora.Engine;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Server;
@@ -20,6 +21,9 @@ internal sealed class Players(string folder)
     };
 
     private readonly Lock _door = new();
+
+    /// <summary>Files that were read in this run. One that is damaged before that was damaged while nobody looked.</summary>
+    private readonly HashSet<string> _known = [];
 
     /// <summary>What is being changed at the moment.</summary>
     private readonly Dictionary<string, JsonObject> _open = [];
@@ -46,7 +50,12 @@ internal sealed class Players(string folder)
                 var part = PartOf<TPart>(all);
                 var result = change(part);
                 all[typeof(TPart).Name] = JsonSerializer.SerializeToNode(part, Format);
-                if (isOuter) SafeFile.Write(file, all.ToJsonString(Format));
+                if (isOuter)
+                {
+                    if (File.Exists(file)) File.Copy(file, Before(file), overwrite: true);
+                    SafeFile.Write(file, all.ToJsonString(Format));
+                }
+
                 return result;
             }
             finally
@@ -66,7 +75,9 @@ internal sealed class Players(string folder)
     {
         lock (_door)
         {
-            if (File.Exists(FileOf(player))) File.Delete(FileOf(player));
+            var file = FileOf(player);
+            foreach (var kept in (string[])[file, Before(file), Damaged(file)])
+                if (File.Exists(kept)) File.Delete(kept);
         }
     }
 
@@ -76,17 +87,45 @@ internal sealed class Players(string folder)
     {
         var file = FileOf(player);
         if (_open.TryGetValue(file, out var open)) return open;
-        if (!File.Exists(file)) return [];
         try
         {
-            return JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(file), Format) ?? [];
+            return Parse(file);
         }
         catch (JsonException exception)
         {
+            var mistake = new BookException(new Mistake(file, exception));
             // Somebody has slipped while changing it. Nothing is written over it until that is mended.
-            throw new BookException(new Mistake(file, exception));
+            if (_known.Contains(file)) throw mistake;
+            Log.Error($"{mistake.Message}\nThe file is kept as \"{Damaged(file)}\".");
+            return Renew(file);
+        }
+        finally
+        {
+            _known.Add(file);
         }
     }
+
+    /// <summary>Puts a damaged file aside. What was known before its last change takes its place.</summary>
+    private static JsonObject Renew(string file)
+    {
+        File.Move(file, Damaged(file), overwrite: true);
+        try
+        {
+            var before = Parse(Before(file));
+            if (before.Count > 0) File.Copy(Before(file), file);
+            return before;
+        }
+        catch (JsonException)
+        {
+            return [];
+        }
+    }
+
+    private static JsonObject Parse(string file) => File.Exists(file) ? JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(file), Format) ?? [] : [];
+
+    private static string Before(string file) => Path.ChangeExtension(file, ".before.json");
+
+    private static string Damaged(string file) => Path.ChangeExtension(file, ".damaged.json");
 
     /// <summary>Websites know the same player with "vm_" before the id.</summary>
     private string FileOf(string player)

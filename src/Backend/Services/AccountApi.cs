@@ -18,8 +18,13 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
             return;
         }
 
+        players.Change(player, (Account account) =>
+        {
+            // The servers can have lost their record. The game remembers its number, and takes no other.
+            if (account.Number == 0) account.Number = Math.Max(0, login.expected_user_id);
+            if (login.vip_until is { } until) account.VipUntil = until;
+        });
         var (token, ends) = tokens.Issue(player);
-        if (login.vip_until is { } until) players.Change(player, (Account account) => account.VipUntil = until);
         await Reply.Json(context, new
         {
             success = true,
@@ -45,7 +50,7 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
         await Reply.Json(context, new { success = true, request_id = Guid.NewGuid().ToString("N"), status = "done" });
     }
 
-    private sealed record Login(string? game_player_id, long timestamp, string? signature, long? vip_until);
+    private sealed record Login(string? game_player_id, long timestamp, string? signature, long? vip_until, int expected_user_id);
 
     private sealed record Deletion(string? device_id, string? user_id, long timestamp, string? signature);
 }

@@ -12,9 +12,8 @@ public sealed class WebAccountTests : IDisposable
     {
         // The device's clock is wrong by days. That does no harm once any server has told the time, as the first does at the start.
         _game.Stage.UtcNow = DateTime.UtcNow.AddDays(-3);
-        using (var hello = new ServerRequest("[Test] hello", $"{Settings.ContentHost}/health", 5).Send()) _game.Stage.Until(() => hello.IsDone);
         Preferences.SetText(PlayerIdentity.PrefUserId, "g_77");
-        Run(PlayerIdentity.ResolveAtStartup(null, null, 0));
+        MeetServers();
     }
 
     [Theory]
@@ -100,6 +99,25 @@ public sealed class WebAccountTests : IDisposable
         Assert.Equal([1], Likes());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Servers_that_find_their_record_damaged_at_the_start_still_know_the_player(bool isCopyWhole)
+    {
+        Like(1);
+        Like(2);
+        File.WriteAllText(_game.PlayerFile, "{ half a rec");
+        var copy = Path.ChangeExtension(_game.PlayerFile, ".before.json");
+        if (!isCopyWhole) File.WriteAllText(copy, "");
+
+        Preferences.Flush();
+        _game.RestartWithServers();
+        MeetServers();
+
+        // A like is taken back the second time.
+        Assert.Equal(isCopyWhole ? (false, 4) : (true, 5), Like(1));
+    }
+
     /// <summary>Each rule stands before one for everybody; "" leaves its list out.</summary>
     [Theory]
     [InlineData("PT", "", "", "chat", true)]
@@ -156,6 +174,12 @@ public sealed class WebAccountTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void MeetServers()
+    {
+        using (var hello = new ServerRequest("[Test] hello", $"{Settings.ContentHost}/health", 5).Send()) _game.Stage.Until(() => hello.IsDone);
+        Run(PlayerIdentity.ResolveAtStartup(null, null, 0));
+    }
 
     private string? Token()
     {

@@ -74,23 +74,21 @@ public sealed class BookBundlesTests
     [Fact]
     public void What_the_disk_has_damaged_is_made_anew()
     {
-        Open("chapter1").Dispose();
-        foreach (var file in Directory.GetFiles(_content.Cache, "*", SearchOption.AllDirectories).Order().Where((_, number) => number % 2 == 0))
-        {
-            var content = File.ReadAllBytes(file);
-            File.WriteAllBytes(file, content[..(content.Length / 2)]);
-        }
-
-        foreach (var file in Directory.GetFiles(_content.Cache, "*.bundle", SearchOption.AllDirectories))
+        var before = Contents(_library);
+        foreach (var (number, file) in Directory.GetFiles(_content.Cache, "*", SearchOption.AllDirectories).Order().Index())
         {
             var content = File.ReadAllBytes(file);
             content[content.Length / 2] ^= 1;
-            File.WriteAllBytes(file, content);
+            File.WriteAllBytes(file, number % 2 == 0 ? content : content[..(content.Length / 2)]);
         }
 
-        using var bundle = Open("chapter1", new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache));
+        Assert.Equal(before, Contents(new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache)));
 
-        Assert.All(bundle.Paths.Where(path => path.EndsWith(".png", StringComparison.Ordinal)), path => Assert.NotNull(SKBitmap.Decode(bundle.LoadBytes(path))));
+        byte[][] Contents(BookLibrary library)
+        {
+            using var bundle = Open("chapter1", library);
+            return [.. bundle.Paths.Order().Select(path => bundle.LoadBytes(path)!)];
+        }
     }
 
     private Bundle Open(string kind, BookLibrary? library = null)
