@@ -18,6 +18,9 @@ internal sealed partial class Answer
     /// <summary>The script that shows a price or a need on the answer, in the game's words.</summary>
     public string Script { get; private set; } = "";
 
+    /// <summary>Everybody can take it, also somebody who has nothing.</summary>
+    public bool IsOpen => Script.Length == 0 || Script.Contains("+=", StringComparison.Ordinal);
+
     /// <summary>What picking the answer does to the story's variables.</summary>
     public List<string> Effects { get; } = [];
 

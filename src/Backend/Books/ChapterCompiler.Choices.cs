@@ -32,6 +32,7 @@ internal sealed partial class ChapterCompiler
         {
             var offered = answers.Where(answer => IsOffered(answer, known.Holds)).ToList();
             if (offered.Count is < 2 or > 4) throw line.Mistake($"There are cases in which this choice offers {offered.Count} answers; two to four are possible.");
+            CheckOpen(offered, line);
 
             // Statistics count answers by the choice's name and their position, so a choice with other answers needs another name.
             var isWhole = offered.Count == answers.Count;
@@ -56,6 +57,8 @@ internal sealed partial class ChapterCompiler
         var answers = line.Children.Select(child => Answer.Read(child, _words)).ToList();
         if (answers.Count is < 2 or > 3) throw line.Mistake("A wardrobe shows two or three outfits, indented below it.");
 
+        CheckOpen(answers, line);
+
         var hero = Meet(_words.Person(line, "Hero"));
         var wardrobe = Run("Actions.OpenWardrobe = true");
         foreach (var answer in answers)
@@ -72,6 +75,12 @@ internal sealed partial class ChapterCompiler
         }
 
         FollowAnswers(answers);
+    }
+
+    /// <summary>Readers can come here with nothing in their pockets, and there is no way back.</summary>
+    private static void CheckOpen(List<Answer> offered, SourceLine line)
+    {
+        if (!offered.Exists(answer => answer.IsOpen)) throw line.Mistake("Somebody who has nothing gets stuck here: let one answer cost nothing and need nothing.");
     }
 
     private void Offer(StoryNode root, Answer answer, Person asker, Wording text, string? menu, string script)

@@ -45,7 +45,7 @@ internal sealed partial class ChapterCompiler
                 break;
             default:
                 throw line.Mistake(line.Text.Contains(':')
-                    ? $"Nobody is called \"{line.Text.Split(':')[0].Trim()}\". People are declared in book.txt."
+                    ? $"Nobody is called \"{line.Text.Split(':', '(')[0].Trim()}\". People are declared in book.txt."
                     : $"\"{line.Text}\" is not understood. A line that somebody speaks needs a colon.");
         }
     }
@@ -53,12 +53,9 @@ internal sealed partial class ChapterCompiler
     private void Scene(SourceLine line)
     {
         var match = SceneLine().Match(line.AfterFirstWord);
-        if (!match.Success) throw line.Mistake("Write \"scene PLACE\" or \"scene PLACE as NAME\".");
-        var attachments = new List<string> { Visit(_words.Place(line, match.Groups["place"].Value)).NodeId };
-        if (match.Groups["hero"].Success) attachments.Add(Meet(_words.Person(line, match.Groups["hero"].Value)).NodeId);
-
-        var id = Unique($"{_chapter.Start.Id}.{match.Groups["place"].Value}");
-        var scene = new StoryNode(NodeKind.Dialogue, id, _chapter.Start)
+        var (place, hero) = (match.Groups["place"].Value, match.Groups["hero"]);
+        var attachments = new List<string>();
+        var scene = new StoryNode(NodeKind.Dialogue, Unique($"{_chapter.Start.Id}.{place}"), _chapter.Start)
         {
             Attachments = attachments,
             Exit = _chapter.Start,
@@ -66,6 +63,11 @@ internal sealed partial class ChapterCompiler
         Append(scene);
         _container = scene;
         _inSight = null;
+
+        // After a mistake the scene has begun all the same, or every line of it would be one more.
+        if (!match.Success) throw line.Mistake("Write \"scene PLACE\" or \"scene PLACE as NAME\".");
+        attachments.Add(Visit(_words.Place(line, place)).NodeId);
+        if (hero.Success) attachments.Add(Meet(_words.Person(line, hero.Value)).NodeId);
     }
 
     private static string Music(SourceLine line) => line.AfterFirstWord switch

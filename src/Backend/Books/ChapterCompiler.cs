@@ -55,6 +55,8 @@ internal sealed partial class ChapterCompiler
         EndChapter();
 
         FollowGotos();
+        if (_mistakes.Count == 0 && lines.Count > 0 && !HasEnd())
+            _mistakes.Add(new Mistake(lines[^1].File, lines[^1].Number, "No way leads to the end of this chapter: every \"goto\" leads back into it."));
     }
 
     private Wording? Heading(string name, ref IReadOnlyList<SourceLine> lines)
@@ -86,8 +88,7 @@ internal sealed partial class ChapterCompiler
         var ahead = new Stack<StoryNode>([start]);
         while (ahead.TryPop(out var node))
         {
-            IEnumerable<StoryNode> ways = node.Target is { } target ? [target] : node.Ways.SelectMany(way => way);
-            foreach (var next in ways)
+            foreach (var next in Behind(node))
             {
                 if (next == start) return true;
                 if (next.Kind != NodeKind.DialogueFragment && seen.Add(next)) ahead.Push(next);
@@ -96,6 +97,22 @@ internal sealed partial class ChapterCompiler
 
         return false;
     }
+
+    /// <summary>The game doesn't begin a chapter that can't end. Whoever comes from inside to the scene itself has left the chapter.</summary>
+    private bool HasEnd()
+    {
+        var seen = new HashSet<StoryNode> { _chapter.Start };
+        var ahead = new Stack<StoryNode>(seen);
+        while (ahead.TryPop(out var node))
+        {
+            if (node.Expression == "END;" || Behind(node).Contains(node.Parent)) return true;
+            foreach (var next in Behind(node).Where(seen.Add)) ahead.Push(next);
+        }
+
+        return false;
+    }
+
+    private static IEnumerable<StoryNode> Behind(StoryNode node) => node.Target is { } target ? [target] : node.Ways.SelectMany(way => way);
 
     private void Block(IReadOnlyList<SourceLine> lines)
     {
@@ -108,7 +125,8 @@ internal sealed partial class ChapterCompiler
             catch (BookException exception)
             {
                 _mistakes.AddRange(exception.Mistakes);
-                while (i + 1 < lines.Count && lines[i + 1].FirstWord == "else") i++;
+                // What belongs to the same statement has had its say.
+                while (i + 1 < lines.Count && (lines[i + 1].FirstWord == "else" || lines[i + 1].Number <= exception.Mistakes[0].Line)) i++;
             }
         }
     }

@@ -23,17 +23,12 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
     {
         var bundle = NewBundle();
         AddDocuments(bundle, "Preview/");
-        // The same in all languages, under a name for each.
-        var banner = new Lazy<DrawnPicture?>(() => Draw("preview", "slider_banner"));
         AddPictures(bundle, "Preview/",
         [
             new("Covers/Russian/PreviewCover", () => Draw("cover", "PreviewCover")),
             new("Covers/Russian/LoadingCover", () => Draw("loading", "LoadingCover")),
             .. Language.All.Select(language => new WantedPicture(
                 $"Covers/Logo/{language.EnglishName}Logo", () => Draw(language.Code == "en" ? "logo" : "logo." + language.Code, language.EnglishName + "Logo"))),
-            .. book.Facts.Languages.Select(language => language.Code == "ru"
-                ? new WantedPicture("Banners/slider_banner", () => banner.Value)
-                : new WantedPicture($"Banners/{language.EnglishName}/slider_banner_{language.EnglishName}", () => banner.Value?.Named("slider_banner_" + language.EnglishName))),
         ]);
         return bundle;
 

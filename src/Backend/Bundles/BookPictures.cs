@@ -12,7 +12,7 @@ internal static class BookPictures
         var folder = book.Folder;
         var facts = new SourceLine(Path.Combine(folder.Path, "book.txt"), 1, "");
 
-        foreach (var name in (string[])["cover", "logo", "preview"])
+        foreach (var name in (string[])["cover", "logo"])
         {
             if (PictureSource.Find(folder.Picture(), name) is null) yield return Missing(facts, $"pictures/{name}.svg");
         }

@@ -7,7 +7,4 @@ internal sealed record DrawnPicture(byte[] Content, IReadOnlyList<SpriteRegion> 
 {
     /// <summary>As browsers call the form in which the picture is.</summary>
     public string MediaType => Content is [0xFF, 0xD8, ..] ? "image/jpeg" : "image/png";
-
-    /// <summary>The same picture as a single sprite of another name.</summary>
-    public DrawnPicture Named(string name) => this with { Sprites = [Sprites[0] with { Name = name }] };
 }

@@ -16,15 +16,13 @@ internal static class ReadingSkin
 
         foreach (var (path, source) in Pictures(book.Folder.CommonPicture("ui")))
         {
-            if (path.Contains("/karma/", StringComparison.Ordinal))
+            if (path.Contains("karma", StringComparison.Ordinal))
             {
-                if (karma is not null) parts[path.Replace("/karma/", $"/{karma}/", StringComparison.Ordinal)] = source;
+                if (karma is not null) parts[path.Replace("karma", karma, StringComparison.Ordinal)] = source;
             }
             else if (path.Contains("currency", StringComparison.Ordinal))
             {
-                // Changes of the karma are announced like those of a currency.
-                foreach (var name in karma is null ? currencies : [.. currencies, karma])
-                    parts[path.Replace("currency", name, StringComparison.Ordinal)] = source;
+                foreach (var name in currencies) parts[path.Replace("currency", name, StringComparison.Ordinal)] = source;
             }
             else
             {

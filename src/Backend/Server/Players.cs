@@ -52,7 +52,7 @@ internal sealed class Players(string folder)
                 all[typeof(TPart).Name] = JsonSerializer.SerializeToNode(part, Format);
                 if (isOuter)
                 {
-                    if (File.Exists(file)) File.Copy(file, Before(file), overwrite: true);
+                    if (File.Exists(file)) Copy(file, Before(file));
                     SafeFile.Write(file, all.ToJsonString(Format));
                 }
 
@@ -106,13 +106,14 @@ internal sealed class Players(string folder)
     }
 
     /// <summary>Puts a damaged file aside. What was known before its last change takes its place.</summary>
-    private static JsonObject Renew(string file)
+    private JsonObject Renew(string file)
     {
-        File.Move(file, Damaged(file), overwrite: true);
+        Copy(file, Damaged(file));
+        File.Delete(file);
         try
         {
             var before = Parse(Before(file));
-            if (before.Count > 0) File.Copy(Before(file), file);
+            if (before.Count > 0) Copy(Before(file), file);
             return before;
         }
         catch (JsonException)
@@ -123,9 +124,16 @@ internal sealed class Players(string folder)
 
     private static JsonObject Parse(string file) => File.Exists(file) ? JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(file), Format) ?? [] : [];
 
-    private static string Before(string file) => Path.ChangeExtension(file, ".before.json");
+    /// <summary>The same as it was before its last change.</summary>
+    private string Before(string file) => Path.Combine(folder, "before", Path.GetFileName(file));
 
-    private static string Damaged(string file) => Path.ChangeExtension(file, ".damaged.json");
+    private string Damaged(string file) => Path.Combine(folder, "damaged", Path.GetFileName(file));
+
+    private static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(to)!);
+        File.Copy(from, to, overwrite: true);
+    }
 
     /// <summary>Websites know the same player with "vm_" before the id.</summary>
     private string FileOf(string player)

@@ -66,7 +66,9 @@ public sealed partial class BookController
             return;
         }
 
-        CurrentChoice = MakeChoice();
+        var choice = MakeChoice();
+        RefuseDeadEnd(choice.Entries);
+        CurrentChoice = choice;
         _awaitsTap = false;
         UIC.BuildDialogEntries(CurrentChoice);
         if (AIReader.Working || CurrentChoice.Type != EDialogChoiceType.WithTimer) return;

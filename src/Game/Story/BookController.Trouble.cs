@@ -27,6 +27,13 @@ public sealed partial class BookController
         }
     }
 
+    /// <summary>Hearts and tickets can still be got. Of what the book itself hands out, nothing more comes while it waits for an answer.</summary>
+    private void RefuseDeadEnd(IEnumerable<ChoiceEntry> options)
+    {
+        if (!AIReader.Working && options.All(option => option.Lacks is { } currency && CurrencyVariables.Skip(2).Contains(BookCurrency.Variable(currency))))
+            throw new InvalidOperationException("The reader can take none of the answers.");
+    }
+
     /// <summary>A story that comes by the same place again with nothing said and nothing changed would do so for ever.</summary>
     private void WatchSilence(AJObj node)
     {

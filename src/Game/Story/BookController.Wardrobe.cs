@@ -59,7 +59,9 @@ public sealed partial class BookController
             return;
         }
 
-        BuildedWardrobe = [.. FlowPlayer.CurrentObjBranches.Select((branch, i) => MakeOutfit(branch.Properties!, i))];
+        List<WardrobeEntry> outfits = [.. FlowPlayer.CurrentObjBranches.Select((branch, i) => MakeOutfit(branch.Properties!, i))];
+        RefuseDeadEnd(outfits.Select(outfit => outfit.Option));
+        BuildedWardrobe = outfits;
         UIC.BuildWardrobe(BuildedWardrobe);
     }
 

@@ -107,8 +107,7 @@ public sealed class WebAccountTests : IDisposable
         Like(1);
         Like(2);
         File.WriteAllText(_game.PlayerFile, "{ half a rec");
-        var copy = Path.ChangeExtension(_game.PlayerFile, ".before.json");
-        if (!isCopyWhole) File.WriteAllText(copy, "");
+        if (!isCopyWhole) Directory.Delete(Path.Combine(_game.PlayersFolder, "before"), recursive: true);
 
         Preferences.Flush();
         _game.RestartWithServers();

@@ -85,7 +85,7 @@ public sealed class BookCompilerTests
     }
 
     [Theory]
-    [InlineData("scene harbour", 1, "no place \"harbour\"")]
+    [InlineData("scene harbour\n: One.\n: Two.", 1, "no place \"harbour\"")]
     [InlineData("scene quay\nTmas: Hello.", 2, "Nobody is called \"Tmas\"")]
     [InlineData("scene quay\n\n# note\n: One. | Two.", 4, "2 languages")]
     [InlineData(": Too early.", 1, "begins with a scene")]
@@ -101,11 +101,16 @@ public sealed class BookCompilerTests
     [InlineData("scene quay\nnote x\nif x\n  scene roof\n  : A.\n: B.", 6, "different scenes")]
     [InlineData("scene quay\nback to checkpoint", 2, "no checkpoint")]
     [InlineData("scene quay\nremember theEND", 2, "\"END\"")]
+    [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [needs 3 tickets]", 3, "gets stuck")]
+    [InlineData("scene quay\nnote x\n: A.\n? : B?\n  * C. [2 hearts]\n  * D. [1 tickets]\n  * E. [if x]", 4, "gets stuck")]
+    [InlineData("scene quay\nwardrobe\n  * outfit 1 [2 hearts]\n  * outfit 2 [2 hearts]", 2, "gets stuck")]
+    [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [3 hearts as c]\n  * E.", 5, "called \"c\"")]
+    [InlineData("scene quay\nlabel again\n: A.\ngoto again", 4, "to the end")]
     public void A_mistake_names_its_line(string story, int line, string message)
     {
         var exception = Assert.Throws<BookException>(() => _book.Compile(story));
 
-        var mistake = exception.Mistakes[0];
+        var mistake = Assert.Single(exception.Mistakes);
         Assert.EndsWith("1.story", mistake.File);
         Assert.Equal(line, mistake.Line);
         Assert.Contains(message, mistake.Message);

@@ -20,4 +20,16 @@ public sealed class ContentTests
         Assert.Empty(CompiledBook.FromFolder(folder).Nameless);
         _ = Companion.FindIn(LibraryBook.Read(folder)).ToArray();
     }
+
+    [Fact]
+    public void Whoever_copies_the_guide_s_examples_has_a_book_without_mistakes()
+    {
+        var examples = File.ReadAllText(Path.Combine(TestContent.Repository, "content", "README.md")).Split("```\n");
+        var folder = Path.Combine(TemporaryFolders.Create(), "mine");
+        Directory.CreateDirectory(Path.Combine(folder, "chapters"));
+        File.WriteAllText(Path.Combine(folder, "book.txt"), examples.First(example => example.StartsWith("languages:", StringComparison.Ordinal)));
+        File.WriteAllText(Path.Combine(folder, "chapters", "1.story"), examples.First(example => example.StartsWith("title:", StringComparison.Ordinal)));
+
+        Assert.Empty(CompiledBook.FromFolder(folder).Nameless);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Text;
+using Velmora.Backend.Bundles;
 using Velmora.Backend.Server;
 
 namespace Velmora.Game.Tests.Content;
@@ -92,6 +94,24 @@ public sealed class OpeningBooksTests : IDisposable
         Assert.Null(_shelf.Open("sampler"));
         Assert.Contains("The ferry leaves.", _shelf.Books.Content!.Strings.Data.Values);
         Assert.Equal(BookTrouble.Gone, _shelf.Open("sampler", chapter: 2)!.Trouble);
+    }
+
+    [Theory]
+    [InlineData("chapter1", "Chapter1/Strings/English.json", "{}")]
+    [InlineData("bin", "Bin/SharedStrings/English.json", """{ "Data": {} }""")]
+    [InlineData("bin", "Bin/Meta.json", """{ "ChaptersEntryPoints": [] }""")]
+    public void A_document_that_says_nothing_is_a_damaged_one(string kind, string document, string text)
+    {
+        _shelf.FetchIndex();
+        _shelf.Open("sampler");
+        var file = BundleCache.FileOf($"sampler_{kind}_v{BookInfo.GetBookLoadData("sampler").BinVersion}", 1);
+        BundlesManager.UnloadAll();
+        var emptied = new BundleWriter("");
+        using (var whole = Bundle.Open(file)!)
+            foreach (var path in whole.Paths) emptied.Add(path, path.EndsWith(document, StringComparison.Ordinal) ? Encoding.UTF8.GetBytes(text) : whole.LoadBytes(path)!);
+        emptied.Save(file);
+
+        Assert.Equal(BookTrouble.Damaged, _shelf.Open("sampler")!.Trouble);
     }
 
     /// <summary>Publishes another version of the book, and lets the game learn of it.</summary>

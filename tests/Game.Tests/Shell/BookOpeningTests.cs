@@ -205,7 +205,6 @@ public sealed class BookOpeningTests : IDisposable
         UIManager.Instance!.ExitReadingState();
         Record.BinVersion = "old";
         Record.SetChapterVersion(1, "old");
-        _game.Server.Faults["vold"] = new Fault.Status(404);
 
         Assert.True(Open());
         Assert.Contains("A revised chapter", Stage.Texts);

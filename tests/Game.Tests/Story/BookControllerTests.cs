@@ -305,6 +305,21 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_question_that_the_reader_cant_answer_leaves_nobody_stuck()
+    {
+        var reader = Read(Sampler.Compiled);
+        reader.Open();
+        reader.ReadTo("Which way?");
+        var options = reader.Controller.FlowPlayer.CurrentObjBranches;
+        foreach (var option in options) option.Properties!.StageDirections = options[^1].Properties!.StageDirections;
+
+        reader.Tap();
+
+        Assert.Single(reader.Screen.Shown, "dead end");
+        Assert.Null(reader.Screen.Choice);
+    }
+
+    [Fact]
     public void A_chapter_that_ever_comes_back_to_the_same_line_has_no_end()
     {
         var reader = Read("""

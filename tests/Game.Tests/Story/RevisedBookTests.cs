@@ -44,8 +44,8 @@ public sealed class RevisedBookTests : IDisposable
         var chapter = Path.Combine(_books.Folder, "books", "sampler", "chapters", "1.story");
         File.WriteAllText(chapter, File.ReadAllText(chapter)
             .Replace("Well? | Ну?", "So? | Итак?", StringComparison.Ordinal)
-            .Replace("  * To the cellar. | В подвал.", "  * Up by the rope. | Наверх по канату. [10 hearts]", StringComparison.Ordinal)
-            .Replace("Up, for hearts. | Наверх, за сердца.", "Up, for all hearts. | Наверх, за все сердца.", StringComparison.Ordinal)
+            .Replace("  * Pay with embers. | Заплатить искрами. [3 embers]\n", "", StringComparison.Ordinal)
+            .Replace("  * Up, for hearts. | Наверх, за сердца.", "  * Up by the rope. | Наверх по канату. [10 hearts]\n  * Up, for all hearts. | Наверх, за все сердца.", StringComparison.Ordinal)
             .Replace("scene cellar as Tomas", "scene cellar\n: Dust. | Пыль.\nscene cellar as Tomas", StringComparison.Ordinal));
     }
 }

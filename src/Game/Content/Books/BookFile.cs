@@ -3,6 +3,13 @@ namespace Velmora.Game.Content.Books;
 /// <summary>Reads the documents of a book. Meant for workers: a chapter takes longer than a frame.</summary>
 internal static class BookFile
 {
+    /// <inheritdoc cref="Read"/>
+    public static AJLocalizInJSONFile ReadTexts(Bundle bundle, string bookId, string path)
+    {
+        var texts = Read<AJLocalizInJSONFile>(bundle, bookId, path);
+        return texts.Data is { Count: > 0 } ? texts : throw new InvalidDataException($"{path} has no texts: all plates would be empty.");
+    }
+
     /// <param name="path">Below the book's folder, as in "Bin/Meta.json".</param>
     /// <exception cref="InvalidDataException">It is missing or can't be read.</exception>
     public static T Read<T>(Bundle bundle, string bookId, string path) where T : class

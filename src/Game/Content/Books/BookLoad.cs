@@ -71,7 +71,7 @@ public sealed class BookLoad
             BookFile.Read<AJLinkerMeta>(bin, _book, "Bin/Meta.json"),
             BookFile.Read<AJLinkerOutputBase>(bin, _book, "Bin/Base.json"),
             BookFile.Read<AJGridAssetJSON>(bin, _book, "Bin/AssetsByChapters.json"),
-            BookFile.Read<AJLocalizInJSONFile>(bin, _book, $"Bin/SharedStrings/{language}.json"),
+            BookFile.ReadTexts(bin, _book, $"Bin/SharedStrings/{language}.json"),
             ReadMusic(look)));
         if (_chapter < 1 || _chapter > Math.Min(grid.Chapters.Count, meta.ChaptersEntryPoints.Count))
         {
@@ -104,7 +104,7 @@ public sealed class BookLoad
             Chapters = chapters,
             Versions = versions,
             Nodes = ReadStory(chapters[^1], meta, shared),
-            Strings = BookFile.Read<AJLocalizInJSONFile>(chapters[^1], _book, $"Chapter{_chapter}/Strings/{language}.json"),
+            Strings = BookFile.ReadTexts(chapters[^1], _book, $"Chapter{_chapter}/Strings/{language}.json"),
             Characters = FindCharacters(meta, grid, chapters),
         });
     }

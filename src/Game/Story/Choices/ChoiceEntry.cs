@@ -7,6 +7,9 @@ public class ChoiceEntry(string text, EChoiceEntryType type = EChoiceEntryType.N
 
     public EChoiceEntryType Type { get; } = type;
 
+    /// <summary>The currency of which the reader has too little, as the book's script writes it; null when there is enough.</summary>
+    public virtual string? Lacks => null;
+
     /// <summary>Makes the kind of option that its script asks for.</summary>
     /// <param name="price">What a premium option costs this player today, by the amount that the book names.</param>
     public static ChoiceEntry Create(string text, string script, IReadOnlyDictionary<string, int> variables, Func<int, int> price)

@@ -39,4 +39,6 @@ public sealed class ChoiceEntryWithCondition : ChoiceEntry
     public bool CompareResult { get; }
 
     public bool BadParse { get; }
+
+    public override string? Lacks => CompareResult ? null : CompareCurrency;
 }

@@ -41,4 +41,6 @@ public sealed class ChoiceEntryWithPrice : ChoiceEntry
     public bool EnoughResources { get; }
 
     public bool BadParse { get; }
+
+    public override string? Lacks => EnoughResources ? null : PriceCurrency;
 }

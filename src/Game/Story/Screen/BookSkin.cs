@@ -78,8 +78,10 @@ internal sealed class BookSkin
     private Sprite? HeartsButton() =>
         ListTypesUI?.FindIndex(type => type.namesList.Contains(_book)) is { } set and >= 0 ? Resources.LoadSprites(HeartButtons).ElementAtOrDefault(set) : null;
 
-    private Sprite? Plate(string folder, string asset, string word) =>
-        (isBookBaseUI ? null : Find($"{folder}/{asset}")) ?? BuiltInPlate(folder, word);
+    /// <summary>The game's own plates are made for the commonest currencies alone.</summary>
+    private Sprite? Plate(string folder, string asset, string word) => isBookBaseUI
+        ? BuiltInPlate(folder, word) ?? Find($"{folder}/{asset}")
+        : Find($"{folder}/{asset}") ?? BuiltInPlate(folder, word);
 
     private static Sprite? BuiltInPlate(string folder, string word) =>
         Resources.LoadSprites(BuiltIn + folder).FirstOrDefault(sprite => Has(sprite, word));

@@ -9,16 +9,16 @@ internal sealed class OptionLook
     {
         Text = option.Text;
         if (isBought) return;
-        var (currency, number, isOpen) = option switch
+        var (currency, number) = option switch
         {
-            ChoiceEntryWithPrice price => (price.PriceCurrency, Amount(price), price.EnoughResources),
-            ChoiceEntryWithCondition need => (need.CompareCurrency, Show(need.CompareDisplayValue), need.CompareResult),
-            _ => ("", "", true),
+            ChoiceEntryWithPrice price => (price.PriceCurrency, Amount(price)),
+            ChoiceEntryWithCondition need => (need.CompareCurrency, Show(need.CompareDisplayValue)),
+            _ => ("", ""),
         };
         if (currency.Equals("keys", StringComparison.OrdinalIgnoreCase)) return;
         (Currency, Number) = (currency, number);
         // Hearts can be bought, so what is too dear today stays open.
-        IsLocked = !isOpen && skin.Currencies.Contains(currency, StringComparer.OrdinalIgnoreCase);
+        IsLocked = option.Lacks is not null && skin.Currencies.Contains(currency, StringComparer.OrdinalIgnoreCase);
     }
 
     public string Text { get; }
