@@ -289,7 +289,7 @@ if first_irena
       : “If it comes home, I shan’t say a word about the postcard.” That one’s rather flickering. | «Если вернётся, ни слова не скажу про открытку». Это обещание горит неровно.
       note maud_flame
   * Tell it that I’m here. | Сказать ему, что я здесь.
-      (Hero): “Then put something on your head,” says the flame. It doesn’t turn round. But it burns a little higher. | «Шапку надень», — говорит огонь. Не оборачивается. Но горит чуть выше.
+      (Hero): “Have you got a scarf on?” asks the flame. It doesn’t turn round. But it burns a little higher. | «Шарф {надела|надел}?» — спрашивает огонь. Не оборачивается. Но горит чуть выше.
 
 music drama
 Hero (sad): And then there’s mine. Small and blue, right at the rail, beside the hood. | И ещё мой. Маленький, синий, у самого борта, возле капюшона.
@@ -509,7 +509,7 @@ scene cottage
 wear Maud 0
 wear Orsolt 1
 : The door sticks. I push where you have to push. | Дверь заедает. Я толкаю там, где надо толкать.
-Maud (angry): Seven years! And not so much as a postcard! And don’t slouch! | Семь лет! И хоть бы открытка! И не сутулься!
+Maud (angry): Seven years! And not so much as a postcard! And where’s your scarf? | Семь лет! И хоть бы открытка! И где твой шарф?
 Hero (happy): She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
 (Orsolt): The table’s laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
 (Pip): Pip’s asked me how long you keep a thing that nobody comes for. She’s written the answer on a herring label, and won’t say why. | Пип спрашивает, сколько хранят вещь, за которой не приходят. Ответ она записывает на селёдочной этикетке. Зачем, не говорит.

@@ -55,7 +55,7 @@ Tilda (angry): What are you looking at ME for? | А на МЕНЯ ты чего 
 if paid_back
   place tin_room
   (Emil, sad): She goes to count her tins. But on the ladder in the back room sits Emil, and he isn’t counting anything. | Она уходит считать банки. Но в кладовой на лесенке уже сидит Эмиль. И ничего не считает. | 彼女は茶筒を数えに行った。でも奥の部屋のはしごには、もうエミールが腰かけていた。何も、数えていなかった。
-  Emil (sad): I’ve got all our evenings back, Tilda. There’s a piano in every one of them. There’s hardly a word about you. | Все наши вечера опять со мной, Тильда. В каждом есть какой-нибудь рояль. А про вас почти ни слова. | 私たちの夜が、ぜんぶ戻ってきました。どの夜も、私がピアノの話をしている。あなたの話が、ほとんどない。
+  Emil (sad): I’ve got all our evenings back, Tilda. There’s a piano in every one of them. You hardly get a word in. | Все наши вечера опять со мной, Тильда. В каждом есть какой-нибудь рояль. И почти ни слова от вас. | 私たちの夜が、ぜんぶ戻ってきました。どの夜も、私がピアノの話をしている。あなたは、ほとんど口をはさめない。
   Tilda (surprised): I was pouring. | Я наливала. | あたしは、注いでたからね。
   Emil: Then tell me your half. From the first Monday. | Тогда расскажите мне свою половину. С первого понедельника. | では、あなたのほうの半分を聞かせてください。最初の月曜から。
 else
@@ -83,7 +83,7 @@ Emil (surprised): There’s more than a year of it. | Тут больше чем
       (Tilda, surprised): He asks her. In this house it’s always been she who asks. She has to sit down. | Он спрашивает. В этом доме всегда спрашивала она. Ей приходится сесть. | 彼は聞いた。この店で聞くのは、いつも彼女のほうだった。彼女は、すとんと腰をおろした。
       Tilda: One a night. So that they last. | По одному за ночь. Чтобы подольше хватило. | 一晩に一つ。長もちするように。
 (Tilda): She works it out on her fingers. When she runs out, she takes his. | Она считает на пальцах. Свои кончаются, она берёт его. | 彼女は指を折って数えた。足りなくなると、彼の指を借りた。
-Tilda (surprised): And when we’ve got to the end? | А когда кончатся? | それで、ぜんぶ終わったら？
+Tilda (surprised): And when we’ve got to the end? | А когда дойдём до конца? | それで、ぜんぶ終わったら？
 Emil (happy): Then we’ll start on the new ones. | Тогда начнём новые. | そのときは、新しいのを始めましょう。
 
 place tearoom
@@ -121,6 +121,7 @@ if told_house
 else if roof
   (Felix, happy): The house lets down its ladder without being asked. There are still two chimneys up there, just the right height. | Дом сам спускает лестницу. Наверху всё те же две трубы, как раз чтобы сидеть. | 頼みもしないのに、店がはしごを下ろしてくれた。屋根の煙突は今も二つ、腰かけるのにちょうどいい。
 place tearoom
+(nobody): In the back room two cups are clinking. They’ve begun with the first Monday. | В кладовой звякают две чашки. Они начали с первого понедельника. | 奥の部屋で、カップが二つ鳴っている。最初の月曜から、始めたのだ。
 (nobody): When I wipe the counter, there’s a tin on it that none of us has put there. It’s warm. | Я вытираю стойку. На ней банка, которую никто из нас не ставил. Тёплая. | カウンターを拭いていると、誰も置いた覚えのない茶筒があった。あたたかい。
 (Hero, happy): So the house has paid. I know the handwriting. The letters are very small. | Значит, дом заплатил. Почерк я узнаю. Буквы совсем мелкие. | 店が、お代を払ったのだ。この字なら知っている。とても小さな字。
 (nobody): “He came in.” | «Он вошёл». | 「あの子が、入ってきた」
