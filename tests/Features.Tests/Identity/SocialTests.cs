@@ -178,6 +178,26 @@ public sealed class SocialTests : IDisposable
     }
 
     [Fact]
+    public void A_profile_from_which_the_subscription_was_bought_offers_it_no_more()
+    {
+        _game.EnterMenu();
+        while (!Overlays.IsMenuFree) Stage.Press(Key.Escape);
+        Module.UIController.ShowProfileUI();
+        Stage.Run(1);
+        var button = Localiz.G("profile_activate_text");
+        Stage.Tap(button);
+        Stage.Run(1);
+        foreach (var answer in (string[])["Month", "Pay", "OK"])
+        {
+            Stage.Tap(answer);
+            Stage.Run(2);
+        }
+
+        Assert.NotNull(World.FindComponent<Social_ProfileUI>());
+        Assert.DoesNotContain(button, Stage.Texts);
+    }
+
+    [Fact]
     public void After_some_chapters_readers_are_asked_to_the_circle_and_to_invite_others_once()
     {
         _game.EnterMenu();

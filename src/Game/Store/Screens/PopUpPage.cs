@@ -39,13 +39,15 @@ public sealed class PopUpPage : BaseUnit
             OfferFilm(free);
 
         var balance = SLS.ResourcesR3.GetCurrencyAmount(currency);
-        StartRoutine(AddPacks(products.Where(product => !product.IsAvailableForAds && (needed <= 0 || product.GetCurrencyAmount() + balance >= needed)).Take(MostPacks), source));
+        InAppData[] enough = [.. products.Where(product => !product.IsAvailableForAds && (needed <= 0 || product.GetCurrencyAmount() + balance >= needed)).Take(MostPacks)];
+        packs.Active = enough.Length > 0;
+        StartRoutine(AddPacks(enough, source));
         Show();
         return this;
     }
 
     /// <summary>One after the other, so that no frame waits for all of them.</summary>
-    private IEnumerator AddPacks(IEnumerable<InAppData> products, PurchaseSourceEnum source)
+    private IEnumerator AddPacks(InAppData[] products, PurchaseSourceEnum source)
     {
         var place = 0;
         foreach (var product in products)

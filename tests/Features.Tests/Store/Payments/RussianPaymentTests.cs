@@ -33,6 +33,23 @@ public sealed class RussianPaymentTests : IDisposable
         Assert.All(paid, product => Assert.Matches("₽|руб", $"{product.marketID} {Purchaser.GetPriceByID(product.marketID!)}"));
     }
 
+    [Fact]
+    public void An_offer_is_paid_on_the_page_and_ends_with_that()
+    {
+        _game.Restart();
+        Begin(keepOffers: true);
+        SLS.Data.Stats.TotalChaptersCount = 2;
+        Assert.True(OfferController.TryActivateOffer(TriggerEvent.MainMenu));
+        _game.Stage.Run(1);
+        _game.Stage.Tap("99 руб.");
+        OpenPage();
+        Order("offer_first");
+        PayOnPage();
+        _game.Stage.UntilText("It’s all yours");
+        Assert.Equal(_before + 60, _game.Hearts);
+        Assert.False(UIManager.Instance!.offerBannersParent.Owner.Active);
+    }
+
     /// <summary>What has just reached a disk, here or on the servers, when the game is killed; and whether the player has paid by then.</summary>
     [Theory]
     [InlineData("the order in the journal", false)]
@@ -338,9 +355,9 @@ public sealed class RussianPaymentTests : IDisposable
 
     private void OpenPage() => _game.Stage.Until(() => YookassaWebView.IsOpen && _browser.Html.Contains("name=\"product\""), what: "The payment page");
 
-    private void Order()
+    private void Order(string pack = OnPage)
     {
-        _browser.Send(Page, $"product={OnPage}");
+        _browser.Send(Page, $"product={pack}");
         _game.Stage.Until(() => _browser.Html.Contains("name=\"order\""), what: "The order");
         // The page, too, waits a moment before it pays.
         _game.Stage.Frames(5);
