@@ -23,6 +23,7 @@ public sealed class DaysInARowTests
         for (var day = 1; day <= 7; day++)
         {
             ben.StartsOn(day);
+            if (day == 5) ben.LooksInto("harbor");
             ben.ReadsTheFreeStory();
             if (day % 3 == 0) ben.LooksIntoAgain("cake", 1);
         }

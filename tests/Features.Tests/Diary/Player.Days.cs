@@ -43,8 +43,6 @@ internal sealed partial class Player
         BeginsToRead();
         UIManager.Instance.ExitReadingState();
         GoesHome();
-        // What comes next is another chapter than the one that was announced.
-        _promised = null;
     }
 
     /// <summary>Goes on with the book of today, and ends the chapter after midnight. Gives what that chapter and the next one cost.</summary>
@@ -61,7 +59,6 @@ internal sealed partial class Player
         var next = BookOpening.Next(book).Price;
         Stage.Tap("To the menu");
         LooksAround();
-        _promised = null;
         return [price, next];
     }
 

@@ -30,7 +30,9 @@ internal sealed class FreeStory
     public long GrantId { get; set; }
     public string Uuid { get; set; } = "";
 
-    /// <summary>With <see cref="Chapter"/>, what the player was told to be free, and so gets.</summary>
+    /// <summary>On which day <see cref="Chapter"/> of <see cref="Book"/> is free, as the player was told.</summary>
+    public string ShownDay { get; set; } = "";
+
     public string Book { get; set; } = "";
 
     public int Chapter { get; set; }

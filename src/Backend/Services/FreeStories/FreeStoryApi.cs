@@ -44,17 +44,19 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
     private DateTime Day => calendar.Now.Date;
 
-    /// <summary>What is free, and whether it has been read. What the player is told here is what <see cref="Start"/> gives.</summary>
+    /// <summary>
+    /// What is free, and whether it has been read; once it has, what comes tomorrow. Whatever the player is told here stays so, and is what
+    /// <see cref="Start"/> gives.
+    /// </summary>
     private object Today(FreeStory story, string completed, string next, IReadOnlyList<string> languages)
     {
         var (today, tomorrow) = (Day, Day.AddDays(1));
-        var (isDone, isTaken) = (story.HasCounted(today, today), story.IsTaken(today));
+        var isDone = story.HasCounted(today, today);
+        var (day, isTaken) = (isDone ? tomorrow : today, !isDone && story.IsTaken(today));
         var going = chapters.Going(next, languages).ToList();
-        // Whoever has begun the book anew goes on with the chapter where they are now.
-        var taken = isTaken ? (isDone ? null : going.Find(chapter => chapter.book_id == story.Book)) ?? chapters.Of(story.Book, story.Chapter, languages) : null;
-        var book = taken ?? chapters.Choose(completed, next, today, languages);
-        if (book is null) story.Excused.Add(FreeStory.Write(today));
-        else if (!isDone) (story.Book, story.Chapter) = (book.book_id, book.chapter_num);
+        var book = (isTaken || FreeStory.Read(story.ShownDay, today) == day ? Shown(story, completed, going, languages) : null) ?? chapters.Choose(completed, next, day, languages);
+        if (book is null) story.Excused.Add(FreeStory.Write(day));
+        else (story.ShownDay, story.Book, story.Chapter) = (FreeStory.Write(day), book.book_id, book.chapter_num);
 
         if (story.FirstDay.Length == 0) story.FirstDay = FreeStory.Write(today);
         // On the first day there is enough to see.
@@ -63,7 +65,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
         var streak = story.On(today, today);
         var news = TellOfMissedDays(story, streak);
-        var teaser = chapters.Choose(completed, next, tomorrow, languages);
+        var teaser = isDone ? book : null;
         return new
         {
             ok = true,
@@ -71,7 +73,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
             rotation_date = FreeStory.Write(today),
             feature_enabled = book is not null,
             book,
-            alternatives = taken is not null ? [] : going.Skip(1).Take(MostAlternatives).ToArray(),
+            alternatives = isTaken ? [] : going.Where(chapter => chapter.book_id != book?.book_id).Take(MostAlternatives).ToArray(),
             today_state = new { granted = FreeStory.Read(story.GrantDay, today) >= today, completed = isDone },
             streak = Describe(story, streak),
             reward_tiers = Tiers.Select(tier => new { tier = tier.Day, hearts = tier.Hearts, claimed = streak.Days > 0 && story.Claimed.Contains(tier.Day) }),
@@ -79,13 +81,17 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
             tomorrow_teaser = new { teaser?.book_id, teaser?.display_title, reveals_at_unix = new DateTimeOffset(tomorrow, calendar.Now.Offset).ToUnixTimeSeconds() },
             pending_unredeemed_rewards = story.Owed.Select(reward => new { tier = reward.Tier, hearts = reward.Hearts, client_uuid = reward.Uuid }),
             popup_policy = new { show_popup_today = silence.Length == 0, reason = silence },
-            rotation_source = taken is not null ? "granted_today" : going.Count > 0 ? "continue" : "daily",
+            rotation_source = isTaken ? "granted_today" : going.Exists(chapter => chapter.book_id == book?.book_id) ? "continue" : "daily",
             user_day = story.Total,
             lazy_event = news?.Name,
             lazy_event_data = news?.Data,
             home_widget_enabled = true,
         };
     }
+
+    /// <summary>The book that the player was told of, with the chapter where they are by now. Null when they have read it to its end.</summary>
+    private FreeChapter? Shown(FreeStory story, string completed, List<FreeChapter> going, IReadOnlyList<string> languages) =>
+        going.Find(chapter => chapter.book_id == story.Book) ?? (completed.Split(',').Contains(story.Book) ? null : chapters.Of(story.Book, story.Chapter, languages));
 
     private object Start(FreeStory story, StartRequest request, IReadOnlyList<string> languages)
     {

@@ -17,7 +17,4 @@ public static class FreeStoryBooks
         let next = BookOpening.Next(book)
         where next.Way is OpeningWay.GoOn or OpeningWay.NewChapter && next.Chapter <= BookInfo.GetAvailableChapters(book)
         select $"{book}:{next.Chapter}");
-
-    /// <summary>Both together: as long as it stays the same, so does the server's choice.</summary>
-    internal static string All() => $"{Completed()} {Next()}";
 }

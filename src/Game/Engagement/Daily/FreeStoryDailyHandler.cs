@@ -8,7 +8,7 @@ public static partial class FreeStoryDailyHandler
     private const string PREF_LAST_POPUP_DATE = "FSD_LastPopupShownMskDate";
     private const string PREF_OPTED_OUT = "FSD_OptedOut";
 
-    /// <summary>Counts what the player does with free chapters: an answer that was asked for before is no longer true.</summary>
+    /// <summary>Counts what the player does with free chapters.</summary>
     private static int _steps;
 
     private static bool _isAsking;
@@ -16,8 +16,10 @@ public static partial class FreeStoryDailyHandler
     /// <summary>What the server said last in this run. It follows what the player does.</summary>
     public static FreeStoryTodayResponse? CachedToday => ThisPlayer.Now.FreeStory;
 
-    /// <summary>The server's answer is of today, and the player's books are where they were then.</summary>
-    public static bool IsUpToDate => CachedToday is { IsOver: false } today && today.Books == FreeStoryBooks.All();
+    /// <summary>The server's answer is of today, and the player has done nothing since that it depends on.</summary>
+    public static bool IsUpToDate => CachedToday is { IsOver: false } today && today.AskedAt == Now;
+
+    private static string Now => $"{_steps} {FreeStoryBooks.Completed()} {FreeStoryBooks.Next()}";
 
     /// <summary>
     /// Today's free chapter as long as it hasn't been read; null otherwise. The strip, the window, all prices and the streak go by this
@@ -120,12 +122,11 @@ public static partial class FreeStoryDailyHandler
         try
         {
             yield return DrainPendingCompletions();
-            for (var steps = -1; steps != _steps;)
+            for (var asked = ""; asked != Now;)
             {
-                steps = _steps;
-                var books = FreeStoryBooks.All();
+                asked = Now;
                 yield return FreeStoryDailyServerClient.GetToday(reply => answer = reply);
-                if (answer is not null) answer.Books = books;
+                if (answer is not null) answer.AskedAt = asked;
             }
         }
         finally

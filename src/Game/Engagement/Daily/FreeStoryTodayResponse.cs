@@ -42,8 +42,8 @@ public sealed class FreeStoryTodayResponse
     /// <summary>The chapter that the player took instead, as in "harbor:2".</summary>
     public string? client_pick;
 
-    /// <summary>Where the player's books were when this was asked for.</summary>
-    internal string? Books { get; set; }
+    /// <summary>Where the player was when this was asked for.</summary>
+    internal string? AskedAt { get; set; }
 
     public bool IsCompleted => today_state is { completed: true };
 
