@@ -6,6 +6,8 @@ namespace Velmora.Game.Store;
 /// <summary>The player asks for what was paid for before.</summary>
 public sealed partial class Purchaser
 {
+    private const double SecondsToAnswer = 30;
+
     /// <summary>Asks everybody who may know of a payment, and says what has come of it.</summary>
     public static void RestorePurchases() => CoroutineRunner.StartRoutine(Restore());
 
@@ -16,6 +18,7 @@ public sealed partial class Purchaser
         UIManager.ShowWaitingPopUp();
         try
         {
+            foreach (var route in Routes) route.ReportUndelivered();
             if (NativeGpPaymentsService.IsForPlayer) yield return NativeGpPaymentsService.Restore(answered => hasAnswered = answered);
             else StoreBilling.Service.Restore((restored, message) =>
             {
@@ -23,9 +26,10 @@ public sealed partial class Purchaser
                 hasAnswered = restored;
             });
 
+            for (var end = Clock.RealTime + SecondsToAnswer; hasAnswered is null && Clock.RealTime < end;) yield return null;
             // What was bought on web pages.
             VipServerSync.ForceRefresh(afterPayment: false);
-            while (hasAnswered is null || VipServerSync.StoreStatus == StoreCheck.Checking) yield return null;
+            while (VipServerSync.StoreStatus == StoreCheck.Checking) yield return null;
         }
         finally
         {
@@ -35,7 +39,7 @@ public sealed partial class Purchaser
         // A purchase that has come tells of itself.
         if (!UIManager.IsExist || PurchaseJournalManager.PurchaseEntries.Count > purchases) yield break;
         var isVipLonger = ShopInfo.GetVipUntilUnix() is var until && until > vipUntil;
-        var message = isVipLonger ? Localiz.G("VipHelpUntil").Replace("{0}", Localiz.Date(until)) : Localiz.G(hasAnswered.Value ? "NothingToRestore" : "PurchasesNotRestored");
+        var message = isVipLonger ? Localiz.G("VipHelpUntil").Replace("{0}", Localiz.Date(until)) : Localiz.G(hasAnswered == true ? "NothingToRestore" : "PurchasesNotRestored");
         UIManager.CreateInfoPopUp(new InfoConfig(message, ""));
     }
 }

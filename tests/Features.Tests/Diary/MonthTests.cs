@@ -3,10 +3,12 @@ namespace Velmora.Features.Tests.Diary;
 /// <summary>Two people have been given this game, and each has it for a month. What must be true of every day says <see cref="Player.GoesToBed"/>.</summary>
 public sealed class MonthTests
 {
-    [Fact]
-    public void Who_tries_everything_gets_each_thing_once()
+    [Theory]
+    [InlineData("PT")]
+    [InlineData("RU")]
+    public void Who_tries_everything_gets_each_thing_once(string country)
     {
-        using var ada = new Player();
+        using var ada = new Player { Country = country };
         ada.StartsOn(1);
         ada.Reads("cake");
         ada.StartsAgainLater();

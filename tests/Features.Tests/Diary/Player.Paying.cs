@@ -26,12 +26,7 @@ internal sealed partial class Player
     public void BuysOnThePage(string pack)
     {
         Orders(pack);
-        Stage.Until(() => YookassaWebView.IsOpen && _browser.Html.Contains("name=\"product\""), what: "The payment page");
-        _browser.Send(PaymentPage, $"product={pack}");
-        Stage.Until(() => _browser.Html.Contains("name=\"order\""), what: "The order");
-        Stage.Frames(5);
-        _browser.Send(PaymentPage, $"order={_browser.Address.Split("orderId=")[1]}");
-        TakesIt();
+        PaysOnThePage(pack);
     }
 
     /// <summary>What the store calls "another way to pay".</summary>
@@ -77,8 +72,13 @@ internal sealed partial class Player
         ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(pack)!, PurchaseSourceEnum.ShopOrVIP);
     }
 
-    private void TakesIt()
+    private void PaysOnThePage(string pack)
     {
+        Stage.Until(() => YookassaWebView.IsOpen && _browser.Html.Contains("name=\"product\""), what: "The payment page");
+        _browser.Send(PaymentPage, $"product={pack}");
+        Stage.Until(() => _browser.Html.Contains("name=\"order\""), what: "The order");
+        Stage.Frames(5);
+        _browser.Send(PaymentPage, $"order={_browser.Address.Split("orderId=")[1]}");
         Stage.UntilText("It’s all yours");
         Stage.Run(0.5f);
         Stage.Tap("OK");

@@ -65,7 +65,9 @@ internal sealed partial class Player : IDisposable
         Stage.Tap(UIManager.Instance!.offerBannersParent.Owner);
         Stage.Run(1);
         Stage.Tap(World.FindComponent<OfferPopUpHandler>()!.priceText.Owner);
-        Pays();
+        // In Russia, offers are sold on the payment page.
+        if (GlobalTime.CountryCod == "RU") PaysOnThePage(Purchaser.GetOfferInAppData(OfferJournalManager.GetActiveOffer()!)!.marketID!);
+        else Pays();
     }
 
     public void Buys(string pack)

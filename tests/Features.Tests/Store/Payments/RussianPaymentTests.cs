@@ -297,15 +297,7 @@ public sealed class RussianPaymentTests : IDisposable
     [InlineData(false)]
     public void What_was_sold_is_delivered_whatever_has_become_of_it(bool isWithdrawn)
     {
-        Buy(OnPage);
-        OpenPage();
-        Order();
-        _game.Server.Faults["web_payment"] = new Fault.Status(500);
-        PayOnPage();
-        _game.Stage.UntilText("Your payment went through");
-        _game.Kill();
-
-        _game.Server.Faults["web_payment"] = null;
+        PayAndLosePower();
         ServerManager.ServerStoriesJSONDataEvent.Add(index =>
         {
             index.YookassaProducts!.RemoveAll(product => isWithdrawn && product.id == OnPage);
@@ -322,15 +314,7 @@ public sealed class RussianPaymentTests : IDisposable
     [Fact]
     public void A_payment_for_a_pack_that_nobody_knows_waits_until_it_is_back()
     {
-        Buy(OnPage);
-        OpenPage();
-        Order();
-        _game.Server.Faults["web_payment"] = new Fault.Status(500);
-        PayOnPage();
-        _game.Stage.UntilText("Your payment went through");
-        _game.Kill();
-
-        _game.Server.Faults["web_payment"] = null;
+        PayAndLosePower();
         Preferences.Delete("YookassaSales");
         ServerManager.ServerStoriesJSONDataEvent.Add(index => index.YookassaProducts!.RemoveAll(product => product.id == OnPage));
         Begin();
@@ -361,6 +345,20 @@ public sealed class RussianPaymentTests : IDisposable
         _game.Stage.Until(() => _browser.Html.Contains("name=\"order\""), what: "The order");
         // The page, too, waits a moment before it pays.
         _game.Stage.Frames(5);
+    }
+
+    /// <summary>Before the servers' word of the payment has come.</summary>
+    private void PayAndLosePower()
+    {
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        _game.Server.Faults["web_payment"] = new Fault.Status(500);
+        PayOnPage();
+        _game.Stage.UntilText("Your payment went through");
+        _game.Kill();
+
+        _game.Server.Faults["web_payment"] = null;
     }
 
     private void PayOnPage() => _browser.Send(Page, $"order={_browser.Address.Split("orderId=")[1]}");
