@@ -124,6 +124,7 @@ internal static class BookDocuments
         {
             node.TechnicalName,
             node.Id,
+            ExternalId = node.FormerId,
             node.DisplayName,
             Parent = node.Parent?.Id,
             Attachments = node.Kind == NodeKind.Dialogue ? node.Attachments : null,

@@ -37,9 +37,11 @@ internal sealed partial class ChapterCompiler
 
     private StoryNode Say(Spoken spoken, Case known, string? technicalName = null)
     {
+        var key = _strings.Add(spoken.Text.For(known.HeroIsWoman));
         var node = new StoryNode(NodeKind.DialogueFragment, known.Id, _container)
         {
-            Text = _strings.Add(spoken.Text.For(known.HeroIsWoman)),
+            FormerId = FormerId(VoiceOf(spoken) + key),
+            Text = key,
             Speaker = Meet(spoken.Speaker).NodeId,
             Mood = spoken.Mood,
         };
@@ -50,7 +52,7 @@ internal sealed partial class ChapterCompiler
     private static string VoiceOf(Spoken line) => line.Speaker.IsSilent ? BookFacts.Narrator : line.Speaker.Key;
 
     private StoryNode Run(string statements) =>
-        Append(new StoryNode(NodeKind.Instruction, NewId(statements), _container) { Expression = statements + ";" });
+        Append(new StoryNode(NodeKind.Instruction, NewId(statements), _container) { FormerId = FormerId(statements), Expression = statements + ";" });
 
     private void Jump(SourceLine line, StoryNode target)
     {
@@ -86,6 +88,8 @@ internal sealed partial class ChapterCompiler
     /// corrections elsewhere.
     /// </summary>
     private string NewId(string content) => Unique($"{_chapter.Start.Id}.{StringTable.Fingerprint(content)}");
+
+    private string FormerId(string content) => Unique($"{_container.Id}.{StringTable.Fingerprint(content)}");
 
     private string Unique(string id)
     {

@@ -32,6 +32,9 @@ internal sealed class StoryNode(NodeKind kind, string id, StoryNode? parent = nu
     /// <summary>Known to statistics and to bought answers, so it survives changes elsewhere in the book.</summary>
     public string TechnicalName { get; set; } = id;
 
+    /// <summary>What saves from before ids depended on the first language alone call the node, if its texts have stayed as they were.</summary>
+    public string? FormerId { get; init; }
+
     public string? DisplayName { get; init; }
     public string? Text { get; init; }
     public string? MenuText { get; init; }

@@ -88,7 +88,7 @@ public sealed partial class BookController
     {
         if (_visit?.Chapter != GetCurrentChapterN())
         {
-            var lines = FlowPlayer.ObjectsList.Values.Count(known => known.EType == AJType.DialogueFragment);
+            var lines = FlowPlayer.ObjectsList.Values.Distinct().Count(known => known.EType == AJType.DialogueFragment);
             _visit = new ChapterVisit(GetCurrentChapterN(), lines, isResumed: node.EType != AJType.FlowFragment);
         }
 

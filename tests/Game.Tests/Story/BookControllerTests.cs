@@ -135,6 +135,24 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_place_that_an_earlier_game_has_saved_is_found_in_a_book_of_today()
+    {
+        var reader = Read("""
+            scene quay
+            : One.
+            : Two.
+            """);
+        reader.Open();
+        reader.ReadTo("One.");
+        var record = BookInfo.GetBookLoadData(reader.Book.Id);
+        record.SetSnapshot(ESnapshotType.LastDialogPhrase, record.GetSnapshot(ESnapshotType.LastDialogPhrase)! with { EntryObjectID = "chapter1.quay.201a9a3f3e15" });
+
+        reader.Reopen();
+
+        Assert.Equal("Two.", reader.Screen.Line);
+    }
+
+    [Fact]
     public void A_wardrobe_waits_for_a_reader_who_left_and_sells_an_outfit_once()
     {
         var reader = Read(Sampler.Compiled, hearts: 20);

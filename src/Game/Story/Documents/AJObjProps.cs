@@ -25,7 +25,9 @@ public sealed class AJObjProps
     /// <summary>Key of the line or of the option's caption.</summary>
     public string? Text;
 
+    /// <summary>Another id, by which readers of earlier versions may have stopped here.</summary>
     public string? ExternalId;
+
     public string? ShortId;
 
     /// <summary>Of a scene or chapter: the way in.</summary>

@@ -25,6 +25,8 @@ public static class StoryGraph
             }
         }
 
+        foreach (var node in own)
+            if (node?.Properties is { ExternalId.Length: > 0 } known) nodes.TryAdd(known.ExternalId, node);
         return nodes;
     }
 
