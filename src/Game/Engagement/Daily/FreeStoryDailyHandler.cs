@@ -83,9 +83,8 @@ public static partial class FreeStoryDailyHandler
     {
         var (book, chapter) = (today.book!.book_id, today.book.chapter_num);
         var next = BookOpening.Next(book);
-        // Of a book that has been read to its end, a chapter is free once more.
-        var isReadAgain = next.Way == OpeningWay.NothingNew || (next.Way == OpeningWay.StartOver && chapter > 1);
-        PaidOpening.Open(book, isReadAgain ? BookOpening.Reread(book, chapter) : next, PurchaseSourceEnum.Home);
+        // Of a book that has been read as far as it goes, a chapter is free once more.
+        PaidOpening.Open(book, next.Chapter == chapter ? next : BookOpening.Reread(book, chapter), PurchaseSourceEnum.Home);
     }
 
     internal static void OptOut(FreeStoryTodayResponse today)
