@@ -90,12 +90,18 @@ public static class AccountDeletion
     private static void Forget(string requestId)
     {
         Track("account_delete_requested", "request_id", requestId);
-        // The account is gone: nothing may keep the rest from going too.
+        ForgetPlayer(next: null);
+    }
+
+    /// <summary>The account is gone: nothing may keep the rest from going too.</summary>
+    /// <param name="next">Who plays from now on, when the account was deleted on another computer and a new game has begun there.</param>
+    internal static void ForgetPlayer(string? next)
+    {
         ZIRerarerir.Flush();
         Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         WebAccountIdentity.ForgetAfterAccountDeletion();
         ZIRerarerir.userId = "";
-        SLS.Instance!.WipeForAccountDeletion();
+        SLS.Instance!.WipeForAccountDeletion(next);
         UIManager.Instance!.ResetAfterAccountDeletion();
     }
 

@@ -10,9 +10,6 @@ public sealed partial class CogmereRunner
     private const string _keyNameSwapTutorial = "SwapTutorial";
     private const string _keyNameRotateTutorial = "RotateTutorial";
 
-    /// <summary>Preferences that say what the player has been shown.</summary>
-    internal static readonly string[] LessonKeys = [_keyNameSwapTutorial, _keyNameRotateTutorial];
-
     private const float PressedScale = 0.85f;
     private const float PressDuration = 0.25f;
 

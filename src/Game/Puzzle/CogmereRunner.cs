@@ -81,7 +81,10 @@ public sealed partial class CogmereRunner : BaseUnit
     /// <summary>The player begins with the first level again, on the open page as well.</summary>
     public static void StartOver()
     {
+        // They count the levels.
+        VezHubRewards.DeliverPendingSafe();
         SLS.Data.PuzzleSaveData.PuzzleProgressList = [];
+        SLS.Data.Journal.Lamps = SLS.Data.Journal.Lamps.Anew();
         SLS.Save();
         Preferences.Delete(KeySavedLevel);
         if (Installed is not { HasLeft: false }) return;

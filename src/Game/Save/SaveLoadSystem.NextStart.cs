@@ -23,7 +23,7 @@ public sealed partial class SaveLoadSystem
         if (!TryWrite(written, "[Save] The document for the next start was not written")) return false;
 
         // The cloud's copy of the old document may be further, and would be preferred at the next start.
-        _cloudSaveController?.SaveToCloud(written);
+        _cloudSaveController?.Replace(written);
         _isHandedOver = true;
         _asked?.SetResult(false);
         _asked = null;

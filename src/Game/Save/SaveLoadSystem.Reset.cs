@@ -2,7 +2,7 @@ namespace Velmora.Game.Save;
 
 public sealed partial class SaveLoadSystem
 {
-    /// <summary>False while the progress is being reset, true once it has been.</summary>
+    /// <summary>False while the game begins anew, true once it has.</summary>
     public bool IsProgressReset { get; private set; }
 
     /// <summary>Makes the document of a new player. Nothing reaches the disk before the next write.</summary>
@@ -13,65 +13,79 @@ public sealed partial class SaveLoadSystem
         ReportStartingBalance("tickets", Data.Currencies.Tickets);
     }
 
-    /// <summary>Starts the story progress over; the wallet, purchases and collections stay.</summary>
+    /// <summary>Starts all stories over. What was earned, bought or set stays.</summary>
     public void ResetProgress()
     {
-        var old = Data;
-        Guard.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(old)));
-        BeginAnew(isSamePlayer: true, () => KeepAcrossReset(old, Data));
+        IsProgressReset = false;
+        Guard.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(Data)));
+        // Both go by what has been read.
+        VezHubRewards.DeliverPendingSafe();
+        FreeStoryDailyHandler.CancelActiveGrantIfMatches(null, "reset");
+
+        StoriesRead.Forget(Data);
+        foreach (var key in StoriesRead.Keys) Preferences.Delete(key);
+        Data.Journal.Stories = Data.Journal.Stories.Anew();
+        ReplaceOldDocument();
     }
 
     /// <summary>Forgets the player, whose account is gone.</summary>
-    public void WipeForAccountDeletion()
+    /// <param name="next">Who plays from now on, when that is known already.</param>
+    public void WipeForAccountDeletion(string? next = null)
+    {
+        IsProgressReset = false;
+        var old = Data.Journal.Player;
+        ForgetPlayer();
+        if (PlayerIdentity.IsValidId(next)) Preferences.SetText(PlayerIdentity.PrefUserId, next);
+        else _cloudSaveController?.ClearCloud();
+        // The document names its owner from the beginning, or the new player couldn't buy anything.
+        Identity.Server.ServerManager.GetUserID();
+
+        FirstLoad();
+        Data.Journal.Player = old.Anew();
+        Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
+        ResourcesR3.Show(Data);
+        EngagementController.MoveTo(Data.Stats.SessionJournalList);
+        ReplaceOldDocument();
+    }
+
+    /// <summary>
+    /// The player has deleted the account on another computer, and the game here was closed meanwhile: it is forgotten before anybody asks
+    /// who plays.
+    /// </summary>
+    public void ForgetDeletedPlayer()
+    {
+        if (CloudData is not { Stats: not null } copy || Stored is not { } stored) return;
+        ValidateData(copy);
+        ValidateData(stored);
+        if (!stored.Journal.Player.IsEndedBy(copy.Journal.Player)) return;
+        Log.Info("[Save] The account was deleted on another computer.");
+        ForgetPlayer();
+        _stored = Task.FromResult<SaveLoadData?>(null);
+        _renewBackup = true;
+    }
+
+    private static void ForgetPlayer()
     {
         ThisPlayer.Leave();
-        BeginAnew(isSamePlayer: false, () =>
-        {
-            Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
-            ResourcesR3.Show(Data);
-        });
+        LastingKeys.DeleteOthers();
         Guard.Run("[SLS] wipe: damaged documents not removed", SaveStore.RemoveKeptAside);
     }
 
-    private void BeginAnew(bool isSamePlayer, Action fill)
+    /// <summary>
+    /// On another computer the stories, or the player, have begun anew while this game was open. It does the same: what is played here
+    /// from now on would be lost at the next start.
+    /// </summary>
+    private void FollowNewBeginning(SaveLoadData copy)
     {
-        IsProgressReset = false;
-        LastingKeys.DeleteOthers(isSamePlayer);
-        _cloudSaveController?.ClearCloud();
-        FirstLoad();
-        fill();
-        ReplaceOldDocument();
-        IsProgressReset = true;
-    }
-
-    private void KeepAcrossReset(SaveLoadData old, SaveLoadData fresh)
-    {
-        fresh.Currencies.Hearts = ResourcesR3.HeartsR3.Value;
-        fresh.Currencies.Tickets = ResourcesR3.TicketsR3.Value;
-        (fresh.VIPSubscriptionState, fresh.VipUntilUnix) = (old.VIPSubscriptionState, old.VipUntilUnix);
-        fresh.PuzzleSaveData = old.PuzzleSaveData;
-        fresh.PremiumChoicesData = old.PremiumChoicesData;
-        fresh.cardsCollection = old.cardsCollection;
-        fresh.CardGalleryVisibility = old.CardGalleryVisibility;
-        fresh.BonusPicturesList = old.BonusPicturesList;
-        fresh.ReachedGoals = old.ReachedGoals;
-        fresh.OpenSlotWin = old.OpenSlotWin;
-        fresh.StorageRoomDecor = old.StorageRoomDecor;
-        fresh.Social_Data = old.Social_Data;
-        fresh.Social_Data.userData.storiesPass = 0;
-        fresh.Social_Data.userData.chaptersPass = 0;
-        // Without the receipts, the servers' next delivery would be credited a second time.
-        fresh.AppliedAdminBonuses = old.AppliedAdminBonuses;
-        fresh.AppliedNativePayments = old.AppliedNativePayments;
-        fresh.CreditedRewards = old.CreditedRewards;
-
-        fresh.Stats.PlayerConfirmedPush = old.Stats.PlayerConfirmedPush;
-        fresh.Stats.PlayerHasHadVIPEver = old.Stats.PlayerHasHadVIPEver;
-        fresh.Stats.FirstLoadDateTime = old.Stats.FirstLoadDateTime;
-        fresh.Stats.adJournalList = old.Stats.adJournalList;
-        fresh.Stats.isNoAds = old.Stats.isNoAds;
-        fresh.Stats.DisplayedOffers = old.Stats.DisplayedOffers;
-        fresh.Stats.PurchaseHistory = old.Stats.PurchaseHistory;
+        if (Data.Journal.Player.IsEndedBy(copy.Journal.Player))
+        {
+            AccountDeletion.ForgetPlayer(copy.OwnerUserId);
+        }
+        else if (Data.Journal.Stories.IsEndedBy(copy.Journal.Stories))
+        {
+            ResetProgress();
+            UIManager.Instance?.ResetProgress();
+        }
     }
 
     /// <summary>
@@ -81,11 +95,11 @@ public sealed partial class SaveLoadSystem
     private void ReplaceOldDocument()
     {
         BookInfo.Init(Data);
-        EngagementController.MoveTo(Data.Stats.SessionJournalList);
         // The copy that was better went with the old document.
         _lateCloudIsBetter = false;
         _renewBackup = true;
         SaveNow(forceOnCloud: true);
+        IsProgressReset = true;
     }
 
     private static void ReportStartingBalance(string currency, int amount)

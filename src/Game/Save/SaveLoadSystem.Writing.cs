@@ -74,11 +74,21 @@ public sealed partial class SaveLoadSystem
     {
         _isLeaving = paused;
         if (!paused) return;
-        SaveNow();
+        SaveNow(forceOnCloud: true);
         if (_isRefused && Device.IsQuitting && !_mayBeLost) AskBeforeClosing();
     }
 
-    protected override void OnAppQuit() => OnAppPause(true);
+    /// <summary>The player comes back, perhaps from another computer. Better to know that before anything is bought here.</summary>
+    protected override void OnAppFocus(bool focused)
+    {
+        if (focused) Save(forceOnCloud: true);
+    }
+
+    protected override void OnAppQuit()
+    {
+        OnAppPause(true);
+        _cloudSaveController?.Finish();
+    }
 
     /// <summary>What isn't on the disk now will be gone.</summary>
     private void AskBeforeClosing()
@@ -185,11 +195,10 @@ public sealed partial class SaveLoadSystem
     private void WriteToCloud(string text, bool force)
     {
         if (_cloudSaveController is not { loadingStatus: not CloudLoadStatus.none } cloud || _lateCloudIsBetter) return;
-        if (cloud.savingStatus == CloudSaveStatus.inProccesing) return;
-        if (!force && _secondsSinceCloudWrite <= SecondsBetweenCloudWrites) return;
+        if (!force && (cloud.savingStatus == CloudSaveStatus.inProccesing || _secondsSinceCloudWrite <= SecondsBetweenCloudWrites)) return;
 
         _secondsSinceCloudWrite = 0;
-        cloud.SaveToCloud(text);
+        cloud.SaveToCloud(text, FollowNewBeginning);
     }
 
     /// <summary>Brings in what others keep for the document until it is saved.</summary>

@@ -27,13 +27,15 @@ public sealed partial class SaveLoadSystem : Component
     public bool IsFirstLoad { get; private set; }
 
     /// <summary>Whom the document on the disk belongs to; null when it doesn't say.</summary>
-    public string? StoredOwner
+    public string? StoredOwner => Stored?.OwnerUserId;
+
+    private SaveLoadData? Stored
     {
         get
         {
             try
             {
-                return _stored?.GetAwaiter().GetResult()?.OwnerUserId;
+                return _stored?.GetAwaiter().GetResult();
             }
             catch (IOException)
             {
@@ -163,7 +165,7 @@ public sealed partial class SaveLoadSystem : Component
         journal.Receipts ??= [];
         journal.Computers ??= [];
         // Copies from before there was a journal have their owner in common.
-        foreach (var part in (Beginnings[])[journal.Player ??= new(), journal.Stories ??= new()])
+        foreach (var part in (Beginnings[])[journal.Player ??= new(), journal.Stories ??= new(), journal.Lamps ??= new()])
         {
             part.Ended ??= [];
             if (part.Present is not { Count: > 0 }) part.Present = [owner];

@@ -52,6 +52,7 @@ public sealed partial class GameController
         for (var waited = 0f; cloudSaveController.IsLoadingProgress() && waited < CloudTimeout; waited += Clock.Delta) yield return null;
 
         ErrorReporter.Stage("player_identity");
+        save.ForgetDeletedPlayer();
         PlayerIdentity.TakeBack(save.StoredOwner);
         var cloudOwner = save.CloudData?.Stats is null ? null : save.CloudData.OwnerUserId;
         yield return PlayerIdentity.ResolveAtStartup(cloudOwner, SaveVaultClient.FetchPreviousUserId, DeviceLookupTimeout);

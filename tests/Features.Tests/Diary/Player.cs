@@ -34,6 +34,8 @@ internal sealed partial class Player : IDisposable
 
     private TestStage Stage => _game.Stage;
 
+    private string SharedCopy => Path.Combine($"{_home}-saved-games", "regularsave.json");
+
     public void Dispose()
     {
         Log.Written -= NoteFault;
@@ -48,7 +50,7 @@ internal sealed partial class Player : IDisposable
         Starts(hour: 18);
     }
 
-    /// <summary>Starts the game a second time on the same day.</summary>
+    /// <summary>Starts the game once more on the same day.</summary>
     public void StartsAgainLater() => Starts(hour: 22);
 
     /// <summary>Begins a book or goes on with it, and reads a chapter to its end.</summary>
@@ -115,14 +117,51 @@ internal sealed partial class Player : IDisposable
         GoesHome();
     }
 
+    public void StartsOver()
+    {
+        Stage.Tap(World.Find("Settings")!);
+        Stage.Run(1);
+        World.FindComponent<SettingsPopUp>()!.OnClickResetProgress();
+        Confirms("AskWindowYesButton", "SettingsClearProgressResult");
+    }
+
+    public void DeletesTheAccount()
+    {
+        AccountDeletion.AskAndDelete();
+        Confirms("account_delete_confirm", "account_delete_done");
+    }
+
     /// <summary>Plays on another computer that shares the folder with the saved games.</summary>
     /// <param name="computer">Empty for the first one.</param>
     public void MovesTo(string computer) => _computer = computer;
 
+    /// <summary>Plays on the other computer while the game stays open on this one, and then here.</summary>
+    public void PlaysOnBoth(Action there, Action here)
+    {
+        // Only one game runs here at a time: the other one comes first, and what it has left behind is found later.
+        Leaves();
+        var (home, before) = (_computer, File.ReadAllBytes(SharedCopy));
+        MovesTo(home.Length > 0 ? "" : "-laptop");
+        Starts(hour: 19);
+        there();
+        Leaves();
+        var left = File.ReadAllBytes(SharedCopy);
+        File.WriteAllBytes(SharedCopy, before);
+
+        MovesTo(home);
+        Starts(hour: 20);
+        File.WriteAllBytes(SharedCopy, left);
+        World.TellFocus(true);
+        Stage.Until(() => !left.SequenceEqual(File.ReadAllBytes(SharedCopy)), what: "The look at what the other computer has left");
+        LooksAround();
+        here();
+        Leaves();
+    }
+
     private void Starts(int hour)
     {
         Leaves();
-        Wait(Moment(_today, hour) - Stage.UtcNow);
+        Wait(TimeSpan.FromMinutes(Math.Max(10, (Moment(_today, hour) - Stage.UtcNow).TotalMinutes)));
 
         Folders.Data = _home + _computer;
         _game.Restart();
@@ -190,6 +229,18 @@ internal sealed partial class Player : IDisposable
         Stage.Run(2);
         Stage.Tap("OK");
         Stage.Run(1);
+    }
+
+    private void Confirms(string answer, string outcome)
+    {
+        Stage.UntilText(Localiz.G(answer));
+        Stage.Tap(Localiz.G(answer));
+        Stage.UntilText(Localiz.G(outcome));
+        Stage.Run(1);
+        Stage.Tap("OK");
+        Stage.Run(1);
+        // The settings are open behind it, and perhaps a reward that the old progress had earned.
+        for (; Overlays.Top is not null; Stage.Run(1)) Answers();
     }
 
     private void GoesHome()

@@ -56,6 +56,27 @@ public sealed class SaveMergeTests
     }
 
     [Fact]
+    public void An_older_version_on_the_other_computer_neither_loses_hearts_nor_makes_them_more()
+    {
+        var here = Document(Now);
+        here.Currencies.Hearts = 160;
+        here.Journal.Receipts["known"] = new WalletEntry(Now - Day, new Reward(60));
+        here.Journal.Computers["laptop"] = new WalletEntry(Now, new Reward(-20));
+        for (var evening = 1; evening <= 3; evening++)
+        {
+            // It has taken over all that is here, and leaves the journal out.
+            var there = Copy(here);
+            (there.TimeSave, there.Journal) = (here.TimeSave + 10, null!);
+            here = Join((here, there));
+            Assert.Equal(160, here.Currencies.Hearts);
+        }
+
+        var before = Document(Now - 2 * Day);
+        (before.Currencies.Hearts, before.Journal) = (120, null!);
+        Assert.Equal(180, Join((before, here)).Currencies.Hearts);
+    }
+
+    [Fact]
     public void A_receipt_that_every_copy_has_long_known_makes_room_and_its_hearts_stay()
     {
         var (one, other) = (Document(Now), Document(Now + 400 * Day));

@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+using Velmora.Game.Shell.Boot;
 using Velmora.Game.Store.Native;
 
 namespace Velmora.Game.Tests.Save;
@@ -9,15 +11,20 @@ public sealed class StartingOverTests : IDisposable
     private readonly TestGame _game = TestGame.Start();
 
     [Fact]
-    public void A_reset_takes_the_stories_and_leaves_what_was_paid_for()
+    public void A_reset_makes_the_books_unread_and_changes_nothing_else()
     {
-        Play().ResetProgress();
+        var saves = Play();
+        var before = JObject.Parse(SaveText.Write(saves.Data));
+        saves.ResetProgress();
 
-        var saves = _game.Reload();
-        Assert.Empty(saves.Data.Books);
-        Assert.Equal((33, 7), (saves.Data.Currencies.Hearts, saves.Data.BonusPicturesList.Single()));
-        Assert.Equal((3, "8"), (saves.Data.AppliedAdminBonuses.Single().Id, saves.Data.AppliedNativePayments.Single().InvoiceId));
-        Assert.Equal(("one", 1, false), (Preferences.GetText(Orders), Preferences.GetInt("GDPRAccepted"), Preferences.Has("VM_FavBooks")));
+        var after = JObject.Parse(SaveText.Write(_game.Reload().Data));
+        string[] isReading =
+        [
+            "Books", "Journal.Stories.Ended", "Journal.Stories.Present", "RecentBooks", "Stats.LastOpenedChapterN", "Stats.LastOpenedStoryID", "Stats.PlayerHasntStartedFirstStory",
+            "Stats.ReadingTrakerList", "Stats.TotalChaptersCount",
+        ];
+        Assert.Equal(isReading, Differences(before, after).Where(member => member != "Stats.SessionJournalList").Order());
+        Assert.Equal(("one", 1, "harbor"), (Preferences.GetText(Orders), Preferences.GetInt(InitStart.ShowPolicyNewKey), Preferences.GetText("VM_FavBooks")));
         Assert.Equal(Language.Japanese, LocalizController.ChosenLanguage);
         Assert.True(ShopInfo.GetVIPSubscriptionState());
     }
@@ -44,6 +51,14 @@ public sealed class StartingOverTests : IDisposable
     {
         var saves = _game.LoadSave();
         saves.Data.Books.Add(new BookLoadData("harbor") { PlayerName = "Ада" });
+        saves.Data.RecentBooks.Add("harbor");
+        (saves.Data.Stats.LastOpenedStoryID, saves.Data.Stats.LastOpenedChapterN, saves.Data.Stats.TotalChaptersCount) = ("harbor", 2, 1);
+        saves.Data.Stats.PlayerHasntStartedFirstStory = false;
+        saves.Data.Stats.ReadingTrakerList.Add(("harbor", 1, DateTime.UnixEpoch));
+        saves.Data.Stats.CalendarTrakerList.Add(new() { firstDate = DateTime.UnixEpoch, hasReceivedDailyBonus = true });
+        saves.Data.Currencies.LastStartedTicketRecoveryTime = DateTime.UnixEpoch;
+        saves.Data.Settings.SoundIsEnable = false;
+        saves.Data.ReachedGoals = ["FirstChapter"];
         saves.Data.BonusPicturesList.Add(7);
         saves.Data.AppliedAdminBonuses.Add(new AdminBonusReceipt { Id = 3 });
         saves.Data.AppliedNativePayments.Add(new NativePaymentReceipt { InvoiceId = "8" });
@@ -53,9 +68,16 @@ public sealed class StartingOverTests : IDisposable
         saves.ResourcesR3.HeartsR3.Value = 33;
         Preferences.SetText(Orders, "one");
         Preferences.SetText("VM_FavBooks", "harbor");
-        Preferences.SetInt("GDPRAccepted", 1);
+        Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
         LocalizController.SetLanguage(Language.Japanese);
         Assert.True(saves.SaveNow());
         return saves;
     }
+
+    /// <summary>The members that are not the same in both, with those of sections by themselves.</summary>
+    private static IEnumerable<string> Differences(JObject before, JObject after) =>
+        from name in before.Properties().Concat(after.Properties()).Select(member => member.Name).Distinct()
+        where !JToken.DeepEquals(before[name], after[name])
+        from difference in before[name] is JObject one && after[name] is JObject other ? Differences(one, other).Select(inner => $"{name}.{inner}") : [name]
+        select difference;
 }

@@ -9,9 +9,6 @@ public static class OnboardingTasteQuestion
 
     private const string PrefLaterCount = "VM_TastePrefLater";
 
-    /// <summary>What the player has said to it.</summary>
-    internal static readonly string[] Keys = [PrefAnswer, PrefLaterCount];
-
     /// <summary>Put off so often, the question comes no more by itself.</summary>
     private const int MaxLaterTimes = 3;
 

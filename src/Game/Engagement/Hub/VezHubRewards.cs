@@ -34,11 +34,14 @@ public static class VezHubRewards
     public static void ApplyRewards(HubReward[]? rewards)
     {
         if (rewards is not { Length: > 0 }) return;
-        var bundle = Sum(rewards.Where(reward => reward is { Id.Length: > 0 }));
+        var save = SLS.Instance!;
+        rewards = [.. rewards.Where(reward => reward is { Id.Length: > 0 } && !save.HasReceipt(ReceiptOf(reward)))];
+        var bundle = Sum(rewards);
         if (bundle.Count == 0) return;
 
-        var given = bundle.Aggregate(new Reward(), (sum, part) => sum + Reward.Of(part.Currency, part.Amount));
-        SLS.Instance!.UseCurrencies(given, earnedSource: "hub_reward");
+        // Each with its own receipt, and all in one report.
+        foreach (var reward in rewards) save.UseCurrencies(Amounts(Sum([reward])), isReported: true, receipt: ReceiptOf(reward));
+        save.ProcessDataCurrencyFlow(Amounts(bundle).Hearts, Amounts(bundle).Tickets, null, "hub_reward");
         Log.Info($"[VezHub] Credited: {string.Join(", ", bundle.Select(part => $"{part.Currency}+{part.Amount}"))}");
         VezHubRewardCelebration.Show(bundle, rewards);
     }
@@ -51,6 +54,11 @@ public static class VezHubRewards
         "coin" or "coins" or "puzzle_coins" or "puzzlecoins" => EShopSection.PuzzleCoins,
         _ => null,
     };
+
+    private static string ReceiptOf(HubReward reward) => $"hub_{reward.Id}";
+
+    private static Reward Amounts(List<(EShopSection Currency, int Amount)> bundle) =>
+        bundle.Aggregate(new Reward(), (sum, part) => sum + Reward.Of(part.Currency, part.Amount));
 
     /// <summary>One amount for each currency, in the order in which they come.</summary>
     private static List<(EShopSection Currency, int Amount)> Sum(IEnumerable<HubReward> rewards)

@@ -12,9 +12,6 @@ public sealed class LettersInGame : IPushService
     private const string TokenKey = "vm_push_token";
     private const string UnseenKey = "vm_push_unseen";
 
-    /// <summary>Preferences that belong to the player, whatever becomes of the stories.</summary>
-    internal static readonly string[] Keys = [TokenKey, UnseenKey];
-
     private const float Pause = 60;
     private const int Patience = 15;
     private const int LongestTitle = 80;

@@ -115,7 +115,8 @@ public sealed class CalendarHandler : CalendarPage
         StoreHandler.UseCurrencies(
             new Reward((int)MathF.Round((reward?.heartValue ?? 0) * multiplication), reward?.ticketValue ?? 0),
             "daily_calendar",
-            taken: () => today.hasReceivedDailyBonus = true);
+            taken: () => today.hasReceivedDailyBonus = true,
+            receipt: today.ReceiptOf("daily_calendar"));
     }
 
     /// <summary>Leaves the present for later in the day.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Game.Offers.Calendars;
 
 /// <summary>One day that the player came back.</summary>
@@ -18,6 +20,9 @@ public sealed class CalendarTraker
     }
 
     public CalendarTraker Copy() => (CalendarTraker)MemberwiseClone();
+
+    /// <summary>Names this day's present: another computer may offer it, too.</summary>
+    public string ReceiptOf(string source) => string.Create(CultureInfo.InvariantCulture, $"{source}_{firstDate:yyyy-MM-dd}");
 
     /// <summary>Today's record.</summary>
     /// <param name="bonusConfigIndex">Where its reward stands in the list; beyond the end the last one repeats.</param>

@@ -118,9 +118,9 @@ public sealed class VipCalendarHandler : CalendarPage
         if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
         {
             if (!today.hasReceivedDailyBonus)
-                Pay(_free, new Reward(reward.heartValue, reward.ticketValue), "vip_calendar_free", () => today.hasReceivedDailyBonus = true);
+                Pay(_free, new Reward(reward.heartValue, reward.ticketValue), "vip_calendar_free", today, () => today.hasReceivedDailyBonus = true);
             if (IsVip && !today.hasReceivedVipBonus)
-                Pay(_vip, new Reward(reward.vipHeartValue, reward.vipTicketValue), "vip_calendar_vip", () => today.hasReceivedVipBonus = true);
+                Pay(_vip, new Reward(reward.vipHeartValue, reward.vipTicketValue), "vip_calendar_vip", today, () => today.hasReceivedVipBonus = true);
         }
 
         CalendarMenuButton.Widget.RefreshBadge();
@@ -128,9 +128,9 @@ public sealed class VipCalendarHandler : CalendarPage
         else Hide();
     }
 
-    private static void Pay(CalendarDayCell? day, Reward reward, string source, Action taken)
+    private static void Pay(CalendarDayCell? day, Reward reward, string source, CalendarTraker today, Action taken)
     {
-        StoreHandler.UseCurrencies(reward, source, taken);
+        StoreHandler.UseCurrencies(reward, source, taken, today.ReceiptOf(source));
         SoundC.Play(GameSoundE.M_CalendarGetReward);
         day?.Stamp();
     }

@@ -5,7 +5,7 @@ namespace Velmora.Game.Offers.Vip;
 /// <summary>Tells the register what was paid for. A payment on a web page is told again until the register has taken it.</summary>
 public static partial class VipServerSync
 {
-    internal const string PrefPendingVip = "VM_VipPendingReports";
+    private const string PrefPendingVip = "VM_VipPendingReports";
     private const int ReportTimeout = 20;
     private const float GoogleWaitSec = 60;
     private const float GooglePollSec = 5;

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Velmora.Game.Save.Cloud;
 
-/// <summary>Keeps one copy of the save with the platform's saved games.</summary>
+/// <summary>
+/// Keeps one copy of the save with the platform's saved games, where another computer may have left its own: what that has brought stays in
+/// the copy, and comes into the game at the next start.
+/// </summary>
 public sealed class CloudSaveController : Component
 {
     private const string SavedGameFilename = "regularsave";
@@ -15,6 +18,9 @@ public sealed class CloudSaveController : Component
 
     /// <summary>What is asked of the saved games is done in the order in which it was asked.</summary>
     private Task _last = Task.CompletedTask;
+
+    /// <summary>What this run has written there, as long as the copy holds nothing else. Asked for by workers, one at a time.</summary>
+    private byte[]? _own;
 
     private double _startedAt = double.NegativeInfinity;
     private bool _reportedUnauthenticatedSave;
@@ -40,16 +46,24 @@ public sealed class CloudSaveController : Component
     /// <summary>The first read goes on, and is still worth waiting for.</summary>
     public bool IsLoadingProgress() => loadingStatus == CloudLoadStatus.none && SecondsSinceStart < LongestWait;
 
-    public void SaveToCloud(string data)
+    /// <param name="foundNewBeginning">Gets the copy when it tells that the stories, or the player, have begun anew on another computer.</param>
+    public void SaveToCloud(string data, Action<SaveLoadData> foundNewBeginning)
     {
         savingStatus = CloudSaveStatus.canceled;
-        if (Authenticated) StartRoutine(Write(data));
+        if (Authenticated) StartRoutine(Write(data, foundNewBeginning));
         else if (!_reportedUnauthenticatedSave)
         {
             _reportedUnauthenticatedSave = true;
             Log.Warning("[CloudSave] Nobody is signed in; the save has no copy there.");
             ZIRerarerir.TrackEvent("cloud_save_unavailable", "diagnostic", ("provider", "gpg"), ("reason", "not_authenticated"));
         }
+    }
+
+    /// <summary>Puts a document in the place of the copy, whatever that holds.</summary>
+    public void Replace(string data)
+    {
+        ClearCloud();
+        SaveToCloud(data, _ => { });
     }
 
     /// <summary>Deletes the copy. A write that is asked for afterwards follows the deletion.</summary>
@@ -63,7 +77,8 @@ public sealed class CloudSaveController : Component
         });
     }
 
-    protected override void OnAppQuit() => _last.Wait(PatienceAtTheEnd);
+    /// <summary>Waits for what was asked for before the game ends, though not for ever.</summary>
+    public void Finish() => _last.Wait(PatienceAtTheEnd);
 
     private IEnumerator Load(Action<SaveLoadData?, bool> onLoaded)
     {
@@ -82,16 +97,35 @@ public sealed class CloudSaveController : Component
         onLoaded(copy, isWhole);
     }
 
-    private IEnumerator Write(string data)
+    private IEnumerator Write(string data, Action<SaveLoadData> foundNewBeginning)
     {
         savingStatus = CloudSaveStatus.inProccesing;
+        SaveLoadData? begunAnew = null;
         var writing = Ask(saves =>
         {
-            saves.Write(SavedGameFilename, Encoding.UTF8.GetBytes(data));
+            var text = Encoding.UTF8.GetBytes(data);
+            var copy = saves.Read(SavedGameFilename);
+            var isOwn = copy is null || (_own is not null && copy.AsSpan().SequenceEqual(_own));
+            var joined = isOwn ? null : Join(data, copy!, out begunAnew);
+            saves.Write(SavedGameFilename, joined ?? text);
+            _own = joined is null ? text : null;
             return true;
         });
         yield return writing;
         savingStatus = writing.Result ? CloudSaveStatus.finished : CloudSaveStatus.canceled;
+        if (begunAnew is not null) foundNewBeginning(begunAnew);
+    }
+
+    /// <summary>The document with all that only the copy has; null when there is nothing.</summary>
+    private static byte[]? Join(string data, byte[] copy, out SaveLoadData? begunAnew)
+    {
+        begunAnew = null;
+        var (other, own) = (SaveText.Read(Encoding.UTF8.GetString(copy), out var isWhole), SaveText.Read(data, out _));
+        if (other?.Stats is null || own is null || !isWhole) return null;
+        SaveLoadSystem.ValidateData(other);
+        if (own.Journal.Knows(other.Journal)) return null;
+        if (own.Journal.IsEndedBy(other.Journal)) begunAnew = other;
+        return Encoding.UTF8.GetBytes(SaveText.Write(SaveMerge.Merge(own, other)));
     }
 
     /// <summary>The answer, or an empty one when the saved games refuse.</summary>

@@ -18,13 +18,19 @@ public static class SaveMerge
         // Nothing is left of a player who has deleted the account, whatever copy remembers them.
         if (older.Journal.Player.IsEndedBy(newer.Journal.Player)) return newer;
         if (newer.Journal.Player.IsEndedBy(older.Journal.Player)) return older;
-        if (older.Journal.Stories.IsEndedBy(newer.Journal.Stories)) StoriesRead.Forget(older);
-        if (newer.Journal.Stories.IsEndedBy(older.Journal.Stories)) StoriesRead.Forget(newer);
+        ForgetWhatHasEnded(older, newer.Journal);
+        ForgetWhatHasEnded(newer, older.Journal);
 
         // What was put away or chosen anew since the older copy stays so, unless something has happened in both.
         if (!newer.Journal.Knows(older.Journal)) TakeOver(newer, older);
         JoinBalances(newer, older);
         return newer;
+    }
+
+    private static void ForgetWhatHasEnded(SaveLoadData copy, SaveJournal other)
+    {
+        if (copy.Journal.Stories.IsEndedBy(other.Stories)) StoriesRead.Forget(copy);
+        if (copy.Journal.Lamps.IsEndedBy(other.Lamps)) copy.PuzzleSaveData.PuzzleProgressList = [];
     }
 
     private static (int, int) Age(SaveLoadData document) => (document.TimeSave, document.Stats.TotalChaptersCount);
@@ -34,9 +40,9 @@ public static class SaveMerge
     /// </summary>
     private static void JoinBalances(SaveLoadData merged, SaveLoadData older)
     {
-        var now = merged.TimeSave;
-        merged.Journal.Fold(now);
-        older.Journal.Fold(now);
+        merged.Journal.Assume(older.Journal, merged.TimeSave);
+        older.Journal.Assume(merged.Journal, older.TimeSave);
+        foreach (var copy in (SaveLoadData[])[merged, older]) copy.Journal.Fold(merged.TimeSave);
         var rest = (Balances.Of(merged) - merged.Journal.Sum()).With(Balances.Of(older) - older.Journal.Sum(), Math.Max);
         merged.Journal = merged.Journal.Join(older.Journal);
         Balances.Set(merged, rest.With(merged.Journal.Sum(), Balances.Sum));

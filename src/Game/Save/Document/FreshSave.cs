@@ -33,7 +33,7 @@ internal static class FreshSave
             BaseResourceFlow = new BaseResourceFlow(),
             PuzzleSaveData = new PuzzleSaveData(),
             StorageRoomDecor = new StorageRoomDecor(),
-            Journal = new SaveJournal { Player = Beginnings.New(), Stories = Beginnings.New() },
+            Journal = new SaveJournal { Player = Beginnings.New(), Stories = Beginnings.New(), Lamps = Beginnings.New() },
         };
     }
 }

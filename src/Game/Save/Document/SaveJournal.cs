@@ -28,6 +28,9 @@ public sealed class SaveJournal
     /// <summary>They end when all stories are started over.</summary>
     public Beginnings Stories = new();
 
+    /// <summary>They end when the lamps are started over.</summary>
+    public Beginnings Lamps = new();
+
     /// <summary>Until when a subscription was paid for, in seconds since 1970. Each purchase goes on where the ones before it end.</summary>
     public long PaidVipUntil()
     {
@@ -44,13 +47,28 @@ public sealed class SaveJournal
     public bool Knows(SaveJournal other) =>
         other.Computers.Count > 0 && other.Computers.All(computer => Computers.GetValueOrDefault(computer.Key)?.Time >= computer.Value.Time);
 
+    /// <summary>In the other document the stories, or the player, have begun anew since.</summary>
+    public bool IsEndedBy(SaveJournal other) => Player.IsEndedBy(other.Player) || Stories.IsEndedBy(other.Stories);
+
     public SaveJournal Join(SaveJournal other) => new()
     {
         Receipts = Join(Receipts, other.Receipts),
         Computers = Join(Computers, other.Computers),
         Player = Player.Join(other.Player),
         Stories = Stories.Join(other.Stories),
+        Lamps = Lamps.Join(other.Lamps),
     };
+
+    /// <summary>
+    /// A document of an older version has no journal. It is taken to hold what the other one knows of the time before it was written:
+    /// else everything would be added to its balances again, each time that the older version is played with.
+    /// </summary>
+    public void Assume(SaveJournal other, int time)
+    {
+        if (Receipts.Count > 0 || Computers.Count > 0) return;
+        Receipts = other.Receipts.Where(receipt => receipt.Value.Time <= time).ToDictionary();
+        Computers = other.Computers.ToDictionary();
+    }
 
     /// <summary>Forgets receipts that are so old that every copy has them; their amounts belong to the rest of the balances from then on.</summary>
     public void Fold(int now)

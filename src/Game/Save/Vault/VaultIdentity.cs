@@ -7,8 +7,6 @@ internal static class VaultIdentity
     private const string TokenKey = "SV_device_token";
     private const string ClientKey = "SV_client_uuid";
 
-    public static readonly string[] Keys = [AccountKey, TokenKey, ClientKey];
-
     public static string Account => Preferences.GetText(AccountKey);
 
     public static string Token => Preferences.GetText(TokenKey);

@@ -1,0 +1,104 @@
+namespace Velmora.Features.Tests.Diary;
+
+/// <summary>One player, two computers with one folder for their saved games, and a game that stays open on one of them.</summary>
+public sealed class TwoComputersTests : IDisposable
+{
+    private const int AtTheStart = 30, Present = 3, Chapter = 5, FirstChapterGoal = 5, TwoBooksGoal = 10, Season = 5;
+
+    private readonly Player _ada = new();
+
+    public TwoComputersTests()
+    {
+        _ada.StartsOn(1);
+        _ada.Buys("hearts_150");
+        _ada.Reads("cake");
+    }
+
+    private static IEnumerable<string> BooksRead => SLS.Data.Books.Where(book => book.StartedAndFinishedChapters[1] > 0).Select(book => book.ID).Order();
+
+    public void Dispose() => _ada.Dispose();
+
+    [Fact]
+    public void What_was_bought_read_and_given_on_either_is_on_both_and_once()
+    {
+        _ada.PlaysOnBoth(
+            there: () =>
+            {
+                _ada.Buys("hearts_60");
+                _ada.Reads("teahouse");
+            },
+            here: () =>
+            {
+                _ada.Buys("hearts_20");
+                _ada.Reads("harbor");
+                _ada.BuysARug();
+            });
+
+        foreach (var computer in (string[])["", "-laptop", ""])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal((computer, AtTheStart + 150 + 60 + 20 + Present + 3 * Chapter + FirstChapterGoal + TwoBooksGoal + Season), (computer, _ada.Hearts));
+            Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
+            Assert.Single(SLS.Data.StorageRoomDecor.PurchasedList);
+        }
+    }
+
+    [Fact]
+    public void Stories_that_were_started_over_on_the_other_begin_anew_here_too_and_nothing_else_changes()
+    {
+        var hearts = _ada.Hearts;
+        _ada.PlaysOnBoth(
+            there: () =>
+            {
+                _ada.StartsOver();
+                _ada.Reads("teahouse");
+            },
+            here: () =>
+            {
+                Assert.Empty(BooksRead);
+                _ada.Buys("hearts_60");
+                _ada.Reads("harbor");
+            });
+
+        foreach (var computer in (string[])["-laptop", ""])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal(["harbor", "teahouse"], BooksRead);
+            Assert.Equal((computer, hearts + 60 + 2 * Chapter + FirstChapterGoal + TwoBooksGoal + Season), (computer, _ada.Hearts));
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_deletes_the_account_on_one_is_a_new_player_on_both(bool staysOpen)
+    {
+        var player = PlayerIdentity.UserId;
+        if (staysOpen)
+        {
+            _ada.PlaysOnBoth(there: _ada.DeletesTheAccount, here: () => _ada.Reads("harbor"));
+            Assert.Equal(["harbor"], BooksRead);
+        }
+        else
+        {
+            _ada.MovesTo("-laptop");
+            _ada.StartsAgainLater();
+            _ada.DeletesTheAccount();
+        }
+
+        var next = "";
+        foreach (var computer in (string[])["", "-laptop", ""])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.DoesNotContain("cake", BooksRead);
+            Assert.InRange(_ada.Hearts, AtTheStart, AtTheStart + Present + Chapter + FirstChapterGoal);
+            Assert.NotEqual(player, PlayerIdentity.UserId);
+            Assert.Equal(PlayerIdentity.UserId, SLS.Data.OwnerUserId);
+            if (next.Length > 0) Assert.Equal(next, PlayerIdentity.UserId);
+            next = PlayerIdentity.UserId;
+        }
+    }
+}
