@@ -74,7 +74,8 @@ internal sealed class FreeStory
     public bool WasPassedOver(DateTime today)
     {
         var offered = Read(OfferedDay, today);
-        return offered != today && Read(GrantDay, today) < offered && (today - offered).Days < DaysOfPeace;
+        // A day that lies ahead would be yesterday for ever.
+        return string.CompareOrdinal(OfferedDay, Write(today)) < 0 && Read(GrantDay, today) < offered && (today - offered).Days < DaysOfPeace;
     }
 
     /// <summary>

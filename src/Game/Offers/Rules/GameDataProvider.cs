@@ -29,12 +29,11 @@ public sealed record GameDataProvider
     {
         var (save, wallet) = (SLS.Data, SLS.ResourcesR3);
         var purchases = save.Stats.PurchaseHistory.PurchaseEntries;
-        var now = GlobalTime.CurrentLocalDateTime;
         return new GameDataProvider
         {
-            Now = now,
+            Now = GlobalTime.CurrentLocalDateTime,
             // Saves that the support has mended begin with the newest. A start that lies ahead was counted by a wrong clock.
-            Launches = [.. save.Stats.SessionJournalList.Select(session => GlobalTime.ToLocal(session.StartDateTime)).Where(start => start <= now).Order()],
+            Launches = [.. save.Stats.SessionJournalList.Select(session => session.StartDateTime).Where(start => GlobalTime.Since(start) < TimeSpan.MaxValue).Select(GlobalTime.ToLocal).Order()],
             OfferEntries = [.. OfferJournalManager.OfferEntries.Select(entry => new OfferEntry { OfferMetaData = entry.OfferMetaData, ExpirationDatetime = GlobalTime.ToLocal(entry.End) })],
             Purchases = purchases,
             PaidPurchaseCount = purchases.Count(purchase => !purchase.IsAdFunded && purchase.InAppData is not { IsAvailableForAds: true })

@@ -11,13 +11,15 @@ public static class NewDay
     /// <summary>The day that has been greeted; null until the game has.</summary>
     private static DateTime? _day;
 
+    private static Routine? _watch;
+
     private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
 
-    /// <summary>Greets the day on which the game was started, and then each that begins while it is open.</summary>
+    /// <summary>Greets the day on which the game was started or begun anew, and then each that begins while it is open.</summary>
     public static void Begin()
     {
         Greet();
-        CoroutineRunner.StartRoutine(Watch());
+        _watch ??= CoroutineRunner.StartRoutine(Watch());
     }
 
     /// <summary>The player comes to the menu.</summary>
@@ -42,8 +44,10 @@ public static class NewDay
         while (true)
         {
             yield return Wait.RealSeconds(Interval);
-            var isOver = _day != Today || FreeStoryDailyHandler.CachedToday is { IsOver: true };
-            if (isOver && Overlays.IsMenuFree && TriggerMediator.HomeWidgetsAllowed) Greetings.BeginVisit();
+            if (!Overlays.IsMenuFree || !TriggerMediator.HomeWidgetsAllowed) continue;
+            if (_day != Today) Greetings.BeginVisit();
+            // The servers may have another midnight.
+            else if (FreeStoryDailyHandler.CachedToday is { IsOver: true }) FreeStoryDailyHandler.CheckAndShow();
         }
     }
 
