@@ -44,9 +44,9 @@ internal sealed partial class ChapterCompiler
                 _open = [];
                 break;
             default:
-                throw line.Mistake(line.Text.Contains(':')
-                    ? $"Nobody is called \"{line.Text.Split(':', '(')[0].Trim()}\". People are declared in book.txt."
-                    : $"\"{line.Text}\" is not understood. A line that somebody speaks needs a colon.");
+                throw line.Text[0] == '*' ? line.Mistake("An answer stands below its question, indented.")
+                    : line.Text.Contains(':') ? Vocabulary.Nobody(line, line.Text)
+                    : line.Mistake($"\"{line.Text}\" is not understood. A line that somebody speaks needs a colon.");
         }
     }
 

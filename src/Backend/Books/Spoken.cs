@@ -35,8 +35,9 @@ internal sealed partial record Spoken(Person Speaker, Person? Seen, Mood? Mood, 
         const string timed = "[timed]";
         var text = line.Text[1..].Trim();
         var isTimed = text.StartsWith(timed, StringComparison.Ordinal);
-        var question = TryRead(line, isTimed ? text[timed.Length..].Trim() : text, book, words)
-            ?? throw line.Mistake("After \"?\" stands who asks, a colon and the question. Without a name, the narrator asks.");
+        if (isTimed) text = text[timed.Length..].Trim();
+        var question = TryRead(line, text, book, words)
+            ?? throw (text.Contains(':') ? Vocabulary.Nobody(line, text) : line.Mistake("After \"?\" stands who asks, a colon and the question. Without a name, the narrator asks."));
         return question with { IsTimed = isTimed };
     }
 

@@ -68,8 +68,11 @@ internal sealed partial class Vocabulary
         return variable.Namespace == "Currency" ? variable.Name : throw line.Mistake($"\"{name}\" is no currency of the book.");
     }
 
-    public Person Person(SourceLine line, string name) => _book.People.FirstOrDefault(person => person.Name == name)
-        ?? throw line.Mistake($"Nobody is called \"{name}\". People are declared in book.txt.");
+    public Person Person(SourceLine line, string name) => _book.People.FirstOrDefault(person => person.Name == name) ?? throw Nobody(line, name);
+
+    /// <param name="text">The name, or a line that begins with it.</param>
+    public static BookException Nobody(SourceLine line, string text) =>
+        line.Mistake($"Nobody is called \"{text.Split(':', '(')[0].Trim()}\". People are declared in book.txt.");
 
     public Place Place(SourceLine line, string name) => _book.Places.FirstOrDefault(place => place.Name == name)
         ?? throw line.Mistake($"There is no place \"{name}\". Places are declared in book.txt.");

@@ -87,6 +87,8 @@ public sealed class BookCompilerTests
     [Theory]
     [InlineData("scene harbour\n: One.\n: Two.", 1, "no place \"harbour\"")]
     [InlineData("scene quay\nTmas: Hello.", 2, "Nobody is called \"Tmas\"")]
+    [InlineData("scene quay\n? Tmas: Hello?\n  * One.\n  * Two.", 2, "Nobody is called \"Tmas\"")]
+    [InlineData("scene quay\n: One.\n* Two: three.", 3, "below its question")]
     [InlineData("scene quay\n\n# note\n: One. | Two.", 4, "2 languages")]
     [InlineData(": Too early.", 1, "begins with a scene")]
     [InlineData("scene quay\nset gold +1", 2, "\"gold\"")]
