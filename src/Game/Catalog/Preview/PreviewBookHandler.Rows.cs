@@ -47,7 +47,7 @@ public sealed partial class PreviewBookHandler
     }
 
     private string Describe(int slot) =>
-        $"{slot}\n<size=26>{RecordOf(slot)?.StartedAndFinishedChapters.ElementAtOrDefault(1) ?? 0}/{BookInfo.GetAvailableChapters(bookName)}</size>";
+        $"{slot}\n<size=26>{BookInfo.GetCurrentChapterAndTotal(RecordOf(slot) ?? new BookLoadData(bookName))}</size>";
 
     private BookLoadData? RecordOf(int slot) => BookSlots.FindRaw(BookSlots.SlotId(bookName, slot));
 

@@ -34,7 +34,10 @@ public static partial class BookInfo
     public static int GetFinishedChapters(string bookName) => Finished(GetBookLoadData(bookName));
 
     /// <summary>As in "3/12".</summary>
-    public static string GetCurrentChapterAndTotal(string bookName) => $"{Finished(GetBookLoadData(bookName))}/{GetAvailableChapters(bookName)}";
+    public static string GetCurrentChapterAndTotal(string bookName) => GetCurrentChapterAndTotal(GetBookLoadData(bookName));
+
+    /// <summary>The same for one playthrough. A language may have fewer chapters than the player has read in another.</summary>
+    public static string GetCurrentChapterAndTotal(BookLoadData data) => $"{Finished(data)}/{Math.Max(Finished(data), GetAvailableChapters(data.ID))}";
 
     /// <summary>Null when the index doesn't hold it any more.</summary>
     public static string? GetLastOpenedBook() => Find(SLS.Data?.Stats?.LastOpenedStoryID)?.UniqueID;
