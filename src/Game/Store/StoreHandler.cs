@@ -62,7 +62,7 @@ public static class StoreHandler
     /// <summary>Sells hearts and tickets to the chat's readers. False when nothing was begun.</summary>
     public static bool StartChatPurchase(string? marketId)
     {
-        if (string.IsNullOrEmpty(marketId) || Purchaser.GetItemDataByMarketID(marketId) is not { IsAvailableForAds: false } product) return false;
+        if (string.IsNullOrEmpty(marketId) || Purchaser.GetItemDataByMarketID(marketId) is not { IsAvailableForAds: false } product || !Purchaser.Sells(product)) return false;
         if (product.eShopSection is not (EShopSection.Hearts or EShopSection.Tickets or EShopSection.MixedPacks)) return false;
         ShopInfo.ActivatePurchaseHandler(product, PurchaseSourceEnum.Chat);
         return true;

@@ -57,9 +57,13 @@ public sealed class VipTests : IDisposable
         Stage.Tap("OK");
         Assert.True(UIManager.Instance!.ActiveVipInHud);
         Assert.False(VipOfferModal.IsEnabled());
+        Stage.Run(1);
+        Stage.Tap(World.Find("Store")!);
+        Stage.UntilText("30 days left");
 
         Stage.Pass(TimeSpan.FromDays(31));
         Stage.Run(1);
+        Assert.DoesNotContain(Stage.Texts, text => text.Contains("days left"));
         Assert.False(UIManager.Instance.ActiveVipInHud);
         Assert.True(VipOfferModal.IsEnabled());
     }

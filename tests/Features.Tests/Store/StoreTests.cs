@@ -235,6 +235,23 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_store_that_is_filled_anew_forgets_its_old_cards()
+    {
+        _game = TestGame.Start();
+        _game.EnterMenu();
+        _game.Stage.Tap(World.Find("Store")!);
+        _game.Stage.Run(1.5f);
+        var listeners = StoreHandler.Changed.Count;
+        for (var purchase = 0; purchase < 3; purchase++)
+        {
+            UIManager.Instance!.UpdateStore();
+            _game.Stage.Run(0.5f);
+        }
+
+        Assert.Equal(listeners, StoreHandler.Changed.Count);
+    }
+
+    [Fact]
     public void The_blocks_that_the_store_keeps_in_reserve_can_be_used()
     {
         _game = TestGame.Start();

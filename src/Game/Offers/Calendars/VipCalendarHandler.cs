@@ -93,8 +93,13 @@ public sealed class VipCalendarHandler : CalendarPage
         claimButton.OnEndAnimation.Add(OnClaim);
         unlockVipButton.OnEndAnimation.Add(OpenStoreVip);
         ShowState();
-        StoreHandler.Changed.Add(ShowState);
         return this;
+    }
+
+    protected override void OnFirstUpdate()
+    {
+        base.OnFirstUpdate();
+        StoreHandler.Changed.Add(ShowState);
     }
 
     protected override void OnDestroyed()

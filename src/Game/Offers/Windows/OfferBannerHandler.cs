@@ -30,11 +30,16 @@ public sealed class OfferBannerHandler : BaseUnit
         amounts.Show(product.GetReward());
         _marketID = id;
         ShowPrice();
-        StoreHandler.Changed.Add(ShowPrice);
         button.OnEndAnimation.Add(() => OfferController.ShowOfferPopUp(product));
         countdown.SecondsLeft = () => OfferJournalManager.GetTimeLeft(offer);
         countdown.Finished.Add(() => OfferController.RefreshBanner(null));
         return this;
+    }
+
+    protected override void OnFirstUpdate()
+    {
+        base.OnFirstUpdate();
+        StoreHandler.Changed.Add(ShowPrice);
     }
 
     protected override void OnDestroyed()

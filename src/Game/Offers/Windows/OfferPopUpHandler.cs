@@ -45,7 +45,6 @@ public sealed class OfferPopUpHandler : BaseUnit
         ShowName(offer.OfferName);
         amounts.Show(inAppData.GetReward());
         priceText.Text = Localiz.GetLocalPrice(inAppData.marketID!);
-        StoreHandler.Changed.Add(Follow);
 
         var ratio = OfferPopUpLocal.GetValueRatio(inAppData);
         if (ratio < OfferPopUpLocal.MinRatioForBadge) ratio = 0;
@@ -70,6 +69,12 @@ public sealed class OfferPopUpHandler : BaseUnit
         if (_wasPurchased || inAppData is not { marketID: { } id } || inAppData.GetOfferMetaData() is not { } offer) return;
         ZIRerarerir.TrackOfferClosed(id, $"{offer.OfferType}", SecondsViewed);
         PartnerProgram.Tell(partner => partner.OfferDismissed(id));
+    }
+
+    protected override void OnFirstUpdate()
+    {
+        base.OnFirstUpdate();
+        StoreHandler.Changed.Add(Follow);
     }
 
     protected override void OnDestroyed()

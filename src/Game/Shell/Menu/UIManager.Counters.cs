@@ -36,6 +36,7 @@ public sealed partial class UIManager
         displayedVip = active;
         if (hasEnded) RecoveryTicketsData.Check();
         StoryPrices.Changed.Raise();
+        UpdateStore();
     }
 
     private static string Number(int amount) => amount.ToString(CultureInfo.InvariantCulture);

@@ -59,12 +59,17 @@ public sealed partial class StorePacksHandler : BaseUnit
         }
         else press.OnEndAnimation.Add(() => ShopInfo.ActivatePurchaseHandler(inAppData, purchaseSourceEnum));
 
-        StoreHandler.Changed.Add(Follow);
         return this;
     }
 
     /// <summary>Runs something more after a tap, as closing the window around the card.</summary>
     public void AddMoreListener(Action action) => press.OnEndAnimation.Add(action);
+
+    protected override void OnFirstUpdate()
+    {
+        base.OnFirstUpdate();
+        StoreHandler.Changed.Add(Follow);
+    }
 
     protected override void OnDestroyed()
     {
