@@ -289,7 +289,7 @@ if first_irena
       : “If it comes home, I shan’t say a word about the postcard.” That one’s rather flickering. | «Если вернётся, ни слова не скажу про открытку». Это обещание горит неровно.
       note maud_flame
   * Tell it that I’m here. | Сказать ему, что я здесь.
-      (Hero): “Have you got a scarf on?” asks the flame. It doesn’t turn round. But it burns a little higher. | «Шарф {надела|надел}?» — спрашивает огонь. Не оборачивается. Но горит чуть выше.
+      (Hero): “Have you got a scarf on?” asks the flame. It doesn’t turn round. But it burns a little higher. | «А шарф?» — спрашивает огонь. Не оборачивается. Но горит чуть выше.
 
 music drama
 Hero (sad): And then there’s mine. Small and blue, right at the rail, beside the hood. | И ещё мой. Маленький, синий, у самого борта, возле капюшона.
