@@ -95,7 +95,11 @@ public sealed class FreeStoryTests : IDisposable
         yesterday.today_state = new FreeStoryTodayState { granted = true, completed = true };
         yesterday.tomorrow_teaser = new FreeStoryTomorrowTeaser { book_id = "sampler", reveals_at_unix = ServerClock.UnixNow - 1 };
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
+        // However long the server takes, the player sees that the tap has done something.
+        _game.Server.Faults["today.php"] = new Fault.Slow(TimeSpan.FromSeconds(1));
         Stage.Tap(World.Find(nameof(FreeStoryHomeWidget))!);
+        Stage.Run(0.8f);
+        Assert.True(WaitDisplay.Instance!.veil.Opacity > 0);
         Stage.UntilText("Read now");
     }
 
