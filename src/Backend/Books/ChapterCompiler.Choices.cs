@@ -57,6 +57,8 @@ internal sealed partial class ChapterCompiler
         var answers = line.Children.Select(child => Answer.Read(child, _words)).ToList();
         if (answers.Count is < 2 or > 3) throw line.Mistake("A wardrobe shows two or three outfits, indented below it.");
 
+        if (answers.DistinctBy(answer => answer.Text).Count() < answers.Count || answers.Exists(answer => answer.OnlyIf is not null))
+            throw line.Mistake("A wardrobe offers each outfit once, and to everybody. Two wardrobes below an \"if\" can offer different ones.");
         CheckOpen(answers, line);
 
         var hero = Meet(_words.Person(line, "Hero"));

@@ -105,6 +105,7 @@ public sealed class BookCompilerTests
     [InlineData("scene quay\nremember theEND", 2, "\"END\"")]
     [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [needs 3 tickets]", 3, "gets stuck")]
     [InlineData("scene quay\nnote x\n: A.\n? : B?\n  * C. [2 hearts]\n  * D. [1 tickets]\n  * E. [if x]", 4, "gets stuck")]
+    [InlineData("scene quay\nnote x\nwardrobe\n  * current\n  * outfit 1 [if x]", 3, "to everybody")]
     [InlineData("scene quay\nwardrobe\n  * outfit 1 [2 hearts]\n  * outfit 2 [2 hearts]", 2, "gets stuck")]
     [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [3 hearts as c]\n  * E.", 5, "called \"c\"")]
     [InlineData("scene quay\nlabel again\n: A.\ngoto again", 4, "to the end")]
