@@ -30,12 +30,13 @@ internal sealed partial class UIBookInfo
 
     public void BuildDialogEntries(DialogChoice choice)
     {
-        ReportChoice(choice);
         AfterPlace(() =>
         {
             Choices.Announce();
             Speak(choice.SpeakerData, EChEmotion.Standart_blue, speaker => Ask(speaker, choice));
         });
+        // The automatic reader may go elsewhere at once.
+        ReportChoice(choice);
     }
 
     public void ClearDialogEntries()
