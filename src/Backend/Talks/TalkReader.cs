@@ -41,6 +41,14 @@ internal sealed partial class TalkReader(LibraryBook book)
         var wording = question.Length > 0 ? Text(line, question) : null;
         if (wording is not null) key = line.FirstWord == "*" ? $"{key} > {wording.Texts[0]}" : wording.Texts[0];
         var facts = line.Children.Where(child => Fact().IsMatch(child.Text)).ToDictionary(BookFactsReader.Key, BookFactsReader.Value);
+        var price = 0;
+        if (facts.TryGetValue("price", out var text))
+        {
+            var paid = PaidName().Match(text);
+            if (!paid.Success) throw line.Mistake("Players own what they have paid for by its name, so give it one that stays: \"price: 5 as NAME\".");
+            (price, key) = (Number(line, paid.Groups["hearts"].Value), paid.Groups["name"].Value);
+        }
+
         return new Topic
         {
             Key = key,
@@ -48,7 +56,7 @@ internal sealed partial class TalkReader(LibraryBook book)
             Question = wording,
             Words = [.. facts.GetValueOrDefault("words", "").Split([',', '|'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)],
             After = Number(line, facts.GetValueOrDefault("after", "0")),
-            Price = Number(line, facts.GetValueOrDefault("price", "0")),
+            Price = price,
             Needs = facts.GetValueOrDefault("needs"),
             Answer = [.. line.Children.Where(child => !IsReply(child) && !Fact().IsMatch(child.Text)).Select(ReadRemark)],
             Replies = [.. line.Children.Where(IsReply).Select(child => ReadReply(child, key))],
@@ -78,6 +86,9 @@ internal sealed partial class TalkReader(LibraryBook book)
 
     [GeneratedRegex("^(words|after|price|needs):")]
     private static partial Regex Fact();
+
+    [GeneratedRegex(@"^(?<hearts>\d+) as (?<name>.+)$")]
+    private static partial Regex PaidName();
 
     [GeneratedRegex(@"^(photo (?<place>[A-Za-z0-9_]+)\s*)?(\((?<mood>[a-z]+)\))?\s*:\s*(?<text>.+)$")]
     private static partial Regex RemarkLine();

@@ -5,7 +5,7 @@ namespace Velmora.Backend.Talks;
 /// <summary>Something that a character can be asked, or an answer to something that the character has asked.</summary>
 internal sealed record Topic
 {
-    /// <summary>Stays the same while the first language's question does.</summary>
+    /// <summary>Stays the same while the first language's question does; of what is paid for, whatever is corrected.</summary>
     public required string Key { get; init; }
 
     public required TopicKind Kind { get; init; }

@@ -73,7 +73,7 @@ public sealed class ChatTests : IDisposable
     public void Hearts_are_taken_once_whoever_tells_first_that_they_were_spent(string order)
     {
         OpenChat();
-        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+        Assert.True((bool)Say(Photo, choice: "roof")["success"]!);
         foreach (var who in order.Split(", "))
         {
             if (who == "page") _browser.Say("spent:10");
@@ -94,7 +94,7 @@ public sealed class ChatTests : IDisposable
     {
         OpenChat();
         Stage.Run(1);
-        Say(Photo, choice: Photo);
+        Say(Photo, choice: "roof");
         if (hasTold) _browser.Say("spent:10");
         Stage.Run(1);
         _game.Kill();
@@ -154,7 +154,7 @@ public sealed class ChatTests : IDisposable
         Stage.UntilText("Done!");
         Stage.Tap("OK");
         Stage.Until(() => _browser.Scripts.Any(script => script.Contains("""{"purchased":true,"balance":25}""")), what: "The news for the page");
-        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+        Assert.True((bool)Say(Photo, choice: "roof")["success"]!);
     }
 
     [Fact]
@@ -184,7 +184,7 @@ public sealed class ChatTests : IDisposable
         Assert.Equal((Photo, 10), Say("a photo")["offers"]![0] is { } offer ? ((string)offer["text"]!, (int)offer["price"]!) : default);
         _game.Hearts = 5;
         OpenChat();
-        Assert.Equal("hearts", (string)Say(Photo, choice: Photo)["error"]!);
+        Assert.Equal("hearts", (string)Say(Photo, choice: "roof")["error"]!);
     }
 
     private void OpenChat()
