@@ -1,6 +1,4 @@
-using Velmora.Engine.Testing;
 using Velmora.Game;
-using Velmora.Game.Tests.Catalog;
 
 namespace Velmora.Bench;
 

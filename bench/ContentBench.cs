@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine.Testing;
 
 namespace Velmora.Bench;
 

@@ -1,4 +1,3 @@
-using Velmora.Engine.Testing;
 using Velmora.Engine.Tests.Demo;
 
 namespace Velmora.Bench;

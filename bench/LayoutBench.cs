@@ -1,5 +1,3 @@
-using Velmora.Engine.Testing;
-
 namespace Velmora.Bench;
 
 /// <summary>10,000 objects: a list of rows, each with two boxes and a text.</summary>

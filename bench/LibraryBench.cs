@@ -1,7 +1,5 @@
-using Velmora.Engine.Testing;
 using Velmora.Game;
 using Velmora.Game.Catalog.Books;
-using Velmora.Game.Tests.Catalog;
 
 namespace Velmora.Bench;
 

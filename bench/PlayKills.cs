@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Text.RegularExpressions;
-using Velmora.Engine.Testing;
 
 namespace Velmora.Bench;
 
@@ -58,7 +57,7 @@ public static partial class PlayKills
         using var game = new PlayedGame(stage, Path.Combine(root, "content"));
         game.EnterMenu();
         if (SLS.Data.Books.Find(Book) is null) SLS.ResourcesR3.HeartsR3.Value = 0;
-        game.OpenBook(Book);
+        game.ReadOn(Book);
         stage.Until(() => LineOnScreen() is not null, 60, "The first line");
 
         Seen? told = null;

@@ -1,6 +1,5 @@
 using Velmora.Backend.Bundles;
 using Velmora.Bench;
-using Velmora.Engine.Testing;
 using Velmora.Engine.Tests.Demo;
 using Velmora.Engine.Windows;
 
@@ -37,8 +36,8 @@ switch (args)
         PlayKills.Play(folder);
         break;
     // Finds what breaks between features. Another number plays another game.
-    case ["play-randomly", var number]:
-        RandomPlayer.Run(3000, int.Parse(number));
+    case ["play-randomly", var number, .. var steps]:
+        RandomPlayer.Run(steps is [var given] ? int.Parse(given) : 3000, int.Parse(number));
         break;
     case ["road", var cache]:
         RoadBench.Go(cache);

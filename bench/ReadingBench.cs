@@ -1,5 +1,3 @@
-using Velmora.Engine.Testing;
-
 namespace Velmora.Bench;
 
 /// <summary>Frames of the reading screen, update to picture, drawn by the processor in the whole game.</summary>
@@ -12,7 +10,7 @@ internal static class ReadingBench
         using var stage = new TestStage(60);
         using var game = new PlayedGame(stage, cache: cache);
         game.EnterMenu();
-        game.OpenBook("harbor");
+        game.ReadOn("harbor");
         stage.Run(2);
 
         var reader = GameController.instance!.BookC;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine.Testing;
 
 namespace Velmora.Bench;
 
@@ -28,7 +27,7 @@ internal static class RoadBench
         game.EnterMenu();
         // As somebody who can pay for every answer.
         SLS.ResourcesR3.HeartsR3.Value = 100_000;
-        game.OpenBook(Book);
+        game.ReadOn(Book);
         stage.Run(2);
         // Until now nothing was drawn.
         for (var i = 0; i < 10; i++) screen.Frame();

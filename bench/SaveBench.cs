@@ -1,5 +1,3 @@
-using Velmora.Engine.Testing;
-
 namespace Velmora.Bench;
 
 /// <summary>Plays on with a save document of a few megabytes, the size that years of play leave behind.</summary>

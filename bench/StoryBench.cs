@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Velmora.Engine.Testing;
-using Velmora.Game.Tests.Story;
 
 namespace Velmora.Bench;
 

@@ -16,29 +16,6 @@ internal sealed partial class TestGame
 
     public int Hearts { get => SLS.ResourcesR3.HeartsR3.Value; set => SLS.ResourcesR3.HeartsR3.Value = value; }
 
-    /// <summary>Goes through the start of the game, as somebody who has played before.</summary>
-    /// <param name="keepCalendar">The day's present waits in the menu.</param>
-    /// <param name="keepFreeStory">There is a free story today.</param>
-    /// <param name="keepOffers">Offers may come.</param>
-    /// <param name="keepGoals">Goals are still to be reached.</param>
-    public void EnterMenu(bool keepCalendar = false, bool keepFreeStory = false, bool keepOffers = false, bool keepGoals = false)
-    {
-        if (!keepOffers) ServerManager.ServerStoriesJSONDataEvent.Add(index => index.Offers = null);
-        if (!keepCalendar) ServerManager.ServerStoriesJSONDataEvent.Add(index => index.CalendarJsonData!.ToEnableCalendar = index.CalendarJsonData.VipCalendarEnabled = false);
-        // One chapter of the only book would cost nothing.
-        if (!keepFreeStory) Server.Faults["/api/free_story/"] = new Velmora.Backend.Server.Fault.Status(503);
-        Preferences.SetInt("VM_SessionNumber", 9);
-        Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
-        Preferences.SetText(OnboardingTasteQuestion.PrefAnswer, "choice");
-        var isInMenu = false;
-        GameController.OnInit.Add(() => isInMenu = true);
-        GameStart.Run();
-        Stage.Until(() => isInMenu, 60, "The menu");
-        if (!keepGoals) SLS.Data.ReachedGoals = [.. Goal.All.Select(goal => goal.Name)];
-        SLS.Save();
-        Stage.Run(3);
-    }
-
     /// <summary>Opens a book at the beginning of a chapter. A new reader is then asked for looks and a name.</summary>
     public void OpenBook(string id, int chapter = 0)
     {

@@ -66,21 +66,6 @@ public static class World
         }
     }
 
-    /// <summary>
-    /// Calls a public method that takes one text on a named object, for outside services that answer this way.
-    /// </summary>
-    public static void SendMessage(string objectName, string method, string text)
-    {
-        foreach (var component in Find(objectName)?.Components.ToArray() ?? [])
-        {
-            if (component.GetType().GetMethod(method, [typeof(string)]) is not { } receiver) continue;
-            Guard.Run(() => receiver.Invoke(component, [text]));
-            return;
-        }
-
-        Log.Warning($"Nobody takes the message \"{method}\" for \"{objectName}\".");
-    }
-
     /// <summary>One frame of the game, up to the picture. Input events of the frame must be queued before.</summary>
     public static void Frame(float seconds)
     {

@@ -66,7 +66,8 @@ public sealed partial class CogmereRunner : BaseUnit
         }
 
         CurrentPuzzleProgress = level;
-        if (Installed.IsAlive())
+        // One that is leaving takes no new level.
+        if (Installed is { HasLeft: false } && Installed.IsAlive())
         {
             Installed.StartRoutine(Installed.CleanLevelAndRun(scheme));
             return;

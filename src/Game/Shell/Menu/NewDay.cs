@@ -44,7 +44,7 @@ public static class NewDay
         while (true)
         {
             yield return Wait.RealSeconds(Interval);
-            if (!Overlays.IsMenuFree || !TriggerMediator.HomeWidgetsAllowed) continue;
+            if (!Overlays.IsMenuFree) continue;
             if (_day != Today) Greetings.BeginVisit();
             // The servers may have another midnight.
             else if (FreeStoryDailyHandler.CachedToday is { IsOver: true }) FreeStoryDailyHandler.CheckAndShow();

@@ -63,7 +63,7 @@ public sealed partial class StorePacksHandler
         StopTimerCoroutine();
         var seconds = adJournal.GetTimeLeft();
         ShowWait(seconds);
-        if (seconds <= 0) return;
+        if (seconds <= 0 || !IsRunning) return;
         bonusTimer = new Timer(TimerType.UpdateUnScaledOneSecond);
         // The journal knows better than a timer that stood still with the machine.
         bonusTimer.OnTimerValueChangeEvent.Add(_ => ShowWait(adJournal.GetTimeLeft()));

@@ -65,17 +65,18 @@ public sealed partial class StorePacksHandler : BaseUnit
     /// <summary>Runs something more after a tap, as closing the window around the card.</summary>
     public void AddMoreListener(Action action) => press.OnEndAnimation.Add(action);
 
-    protected override void OnFirstUpdate()
+    /// <summary>Many cards go without ever having been seen. They must not have begun to listen.</summary>
+    protected override void OnEnabled()
     {
-        base.OnFirstUpdate();
+        base.OnEnabled();
         StoreHandler.Changed.Add(Follow);
+        if (inAppData is not null) Follow();
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDisabled()
     {
         StoreHandler.Changed.Remove(Follow);
         StopTimerCoroutine();
-        base.OnDestroyed();
     }
 
     private void Follow()

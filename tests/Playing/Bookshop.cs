@@ -2,7 +2,7 @@ using System.IO.Compression;
 using System.Text;
 using System.Text.Json;
 
-namespace Velmora.Game.Tests.Catalog;
+namespace Velmora.Playing;
 
 /// <summary>Made-up books, as if the server had sent them, and a home screen for their shelves.</summary>
 internal static class Bookshop

@@ -1,4 +1,4 @@
-namespace Velmora.Game.Tests.Story;
+namespace Velmora.Playing;
 
 /// <summary>A reading screen without a picture: remembers what it was last asked to show.</summary>
 internal sealed class RecordingScreen : IReadingScreen
