@@ -11,6 +11,7 @@ internal sealed record BookVersions(string Preview, string BaseResources, string
 
     public static BookVersions Of(BookFolder folder)
     {
+        var books = Path.GetDirectoryName(Path.GetFullPath(folder.Path))!;
         var facts = FileStamp.Of([Path.Combine(folder.Path, "book.txt")]);
         return new BookVersions(
             Preview: Combine(facts, FileStamp.OfFolder(folder.Picture(), SearchOption.TopDirectoryOnly)),
@@ -28,7 +29,9 @@ internal sealed record BookVersions(string Preview, string BaseResources, string
                 FileStamp.OfFolder(folder.Picture("cards")),
                 FileStamp.OfFolder(Path.Combine(folder.Path, "sounds", "places")),
                 FileStamp.OfFolder(Path.Combine(folder.Common, "sounds", "places"))));
-    }
 
-    private static string Combine(params string[] stamps) => StringTable.Fingerprint(Compiler + string.Join('\n', stamps));
+        // A save may go to another computer, where the same game lies in another folder: the book is no other there.
+        string Combine(params string[] stamps) =>
+            StringTable.Fingerprint(Compiler + string.Join('\n', stamps).Replace(books, "").Replace('\\', '/'));
+    }
 }

@@ -46,6 +46,14 @@ public sealed class BookBundlesTests
     }
 
     [Fact]
+    public void A_book_is_the_same_on_a_computer_where_the_game_lies_elsewhere()
+    {
+        var elsewhere = new TestContent();
+
+        Assert.Equal(_library.FindBooks().Single().Versions, new BookLibrary(Path.Combine(elsewhere.Folder, "books"), elsewhere.Cache).FindBooks().Single().Versions);
+    }
+
+    [Fact]
     public void Pictures_and_sounds_come_with_the_first_chapter_that_needs_them()
     {
         using var first = Open("chapter1");
