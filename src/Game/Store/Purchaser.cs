@@ -56,8 +56,17 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
             return;
         }
 
-        foreach (var route in Routes)
-            if (route.TryBuy(product)) return;
+        try
+        {
+            foreach (var route in Routes)
+                if (route.TryBuy(product)) return;
+        }
+        catch (Exception exception)
+        {
+            // Nobody else would take the waiting sign away.
+            Log.Exception(exception, $"[Purchaser] \"{product.marketID}\" can't be paid for");
+            ShopInfo.PurchaseFail();
+        }
     }
 
     public void OnInitialized()

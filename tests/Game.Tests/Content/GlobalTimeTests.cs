@@ -125,8 +125,7 @@ public sealed class GlobalTimeTests : IDisposable
     public void Whoever_sets_their_device_to_another_country_is_looked_for_again()
     {
         Refresh();
-        Preferences.SetText("GlobalTime_Cache_DeviceRegion", "elsewhere");
-        _game.Server.Faults[Place] = new Fault.Instead("""{"country":"PT","timezone":"Europe/Lisbon"}""");
+        (Device.Region, _game.Server.Faults[Place]) = ("PT", null);
         _game.Restart();
         GlobalTime.UpdateTimeAndIpInfo();
         _game.Stage.Until(() => GlobalTime.CountryCod == "PT", 9, "The new country");

@@ -12,8 +12,6 @@ public static partial class GlobalTime
     private const string CacheTimestampKey = CachePrefix + "LastSyncUtc";
     private const string CacheRegionKey = CachePrefix + "DeviceRegion";
 
-    private static string DeviceRegion => RegionInfo.CurrentRegion.Name;
-
     /// <summary>Forgets the time that was learned, so that the next update asks again.</summary>
     public static void ForceClearCache()
     {
@@ -52,7 +50,7 @@ public static partial class GlobalTime
         Preferences.SetText(CacheLocalKey, OnDevice(CurrentLocalDateTime).UtcDateTime.ToString("O"));
         if (CountryCod.Length > 0) Preferences.SetText(CacheCountryKey, CountryCod);
         if (TimeZone.Length > 0) Preferences.SetText(CacheTimeZoneKey, TimeZone);
-        if (CountryIsFresh) Preferences.SetText(CacheRegionKey, DeviceRegion);
+        if (CountryIsFresh) Preferences.SetText(CacheRegionKey, Device.Region);
         Preferences.SetText(CacheTimestampKey, _lastSync!.Value.Ticks.ToString(CultureInfo.InvariantCulture));
         Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }

@@ -106,7 +106,7 @@ public static partial class GlobalTime
     private static bool CacheExpired()
     {
         // Whoever has moved their device to another country may be there.
-        if (CountryCod.Length == 0 || Preferences.GetText(CacheRegionKey) != DeviceRegion) return true;
+        if (CountryCod.Length == 0 || Preferences.GetText(CacheRegionKey) != Device.Region) return true;
 
         // A last time that lies in the future is that of a clock that was ahead.
         if (_lastSync is not { } sync || Clock.UtcNow - sync > CacheLifetime || Clock.UtcNow < sync) return true;
