@@ -81,6 +81,9 @@ internal sealed class Players(string folder)
         }
     }
 
+    /// <summary>Something that the servers knew of the player may be lost.</summary>
+    public bool WasDamaged(string player) => File.Exists(Damaged(FileOf(player)));
+
     private static TPart PartOf<TPart>(JsonObject all) where TPart : class, new() => all[typeof(TPart).Name]?.Deserialize<TPart>(Format) ?? new TPart();
 
     private JsonObject Load(string player)

@@ -92,10 +92,17 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature) 
     {
         var asked = await RequestBody.Read<T>(context);
         var reply = string.IsNullOrEmpty(asked.account_uuid) || string.IsNullOrEmpty(asked.token) ? null : players.Change(asked.account_uuid, (SaveVault vault) =>
-            vault.Installations.Find(installation => installation.Key == HashOf(asked.token)) is { } here ? answer(asked, vault, here) : null);
+            Find(asked.account_uuid, vault, HashOf(asked.token)) is { } here ? answer(asked, vault, here) : null);
         if (reply is null) await Reply.Refuse(context, StatusCodes.Status403Forbidden, "token");
         else await Reply.Json(context, reply);
     };
+
+    private Installation? Find(string player, SaveVault vault, string key)
+    {
+        // An installation introduces itself only once, so a vault that was lost believes the first that comes.
+        if (vault.Installations.Count == 0 && players.WasDamaged(player)) vault.Installations.Add(new Installation { Key = key });
+        return vault.Installations.Find(installation => installation.Key == key);
+    }
 
     private static string HashOf(string token) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 

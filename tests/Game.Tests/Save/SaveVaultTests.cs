@@ -113,8 +113,21 @@ public sealed class SaveVaultTests : IDisposable
         Stage.Run(61);
         _game.Hearts = 51;
         Stage.Until(() => Copies() == 2);
+    }
 
-        int Copies() => Directory.GetFiles(_game.PlayersFolder).Sum(file => (JObject.Parse(File.ReadAllText(file))["SaveVault"]?["Copies"] as JArray)?.Count ?? 0);
+    [Fact]
+    public void A_vault_whose_record_was_lost_keeps_copies_again()
+    {
+        _game.EnterMenu();
+        Stage.Until(() => Copies() == 1);
+        Assert.True(Stage.Close());
+        File.WriteAllText(_game.PlayerFile, "");
+        Directory.Delete(Path.Combine(_game.PlayersFolder, "before"), recursive: true);
+
+        _game.RestartWithServers();
+        _game.EnterMenu();
+        _game.Hearts = 51;
+        Stage.Until(() => Copies() == 1, 300);
     }
 
     [Fact]
@@ -126,6 +139,8 @@ public sealed class SaveVaultTests : IDisposable
         SLS.Instance!.ResetProgress();
         Stage.Until(() => Directory.GetFiles(_game.PlayersFolder).Any(file => File.ReadAllText(file).Contains("\"Reason\": \"pre_reset\"")));
     }
+
+    private int Copies() => Directory.GetFiles(_game.PlayersFolder).Sum(file => (JObject.Parse(File.ReadAllText(file))["SaveVault"]?["Copies"] as JArray)?.Count ?? 0);
 
     /// <summary>The player's id, and what they had.</summary>
     private (string Id, string Progress) PlayAndLose()
