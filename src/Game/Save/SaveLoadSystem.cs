@@ -140,11 +140,11 @@ public sealed partial class SaveLoadSystem : Component
 
     private void JoinWithCloud(SaveLoadData copy)
     {
-        // What goes on at this computer goes on here alone.
-        var (game, purse, films) = (Data.OpenSlotWin, Data.ChatPurse, Data.Stats?.adJournalList);
+        // What goes on at this computer goes on here alone, and as loud as it was.
+        var (game, purse, films, settings) = (Data.OpenSlotWin, Data.ChatPurse, Data.Stats?.adJournalList, Data.Settings);
         if (Data.TimeSave <= 0) Data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
         Data = SaveMerge.Merge(Data, copy);
-        (Data.OpenSlotWin, Data.ChatPurse, Data.Stats.adJournalList) = (game, purse, films ?? []);
+        (Data.OpenSlotWin, Data.ChatPurse, Data.Stats.adJournalList, Data.Settings) = (game, purse, films ?? [], settings ?? Data.Settings);
     }
 
     /// <summary>

@@ -41,6 +41,7 @@ public sealed class TwoComputersTests : IDisposable
             Assert.Equal((computer, AtTheStart + 150 + 60 + 20 + Present + 3 * Chapter + FirstChapterGoal + TwoBooksGoal + Season), (computer, _ada.Hearts));
             Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
             Assert.Single(SLS.Data.StorageRoomDecor.PurchasedList);
+            Assert.True(OnboardingTasteQuestion.IsAnswered);
         }
     }
 

@@ -91,7 +91,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
     /// <summary>The book that the player was told of, with the chapter where they are by now. Null when they have read it to its end.</summary>
     private FreeChapter? Shown(FreeStory story, string completed, List<FreeChapter> going, IReadOnlyList<string> languages) =>
-        going.Find(chapter => chapter.book_id == story.Book) ?? (completed.Split(',').Contains(story.Book) ? null : chapters.Of(story.Book, story.Chapter, languages));
+        going.Find(chapter => chapter.book_id == story.Book) ?? (completed.Split(',').Contains(story.Book) ? null : chapters.Of(story.Book, 1, languages));
 
     private object Start(FreeStory story, StartRequest request, IReadOnlyList<string> languages)
     {

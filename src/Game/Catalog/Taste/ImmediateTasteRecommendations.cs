@@ -8,8 +8,8 @@ public static class ImmediateTasteRecommendations
     /// <summary>Whom one plays in a book: "female", "male" or "choice".</summary>
     private static Dictionary<string, string>? _protagonists;
 
-    /// <summary>What the player answered; empty before.</summary>
-    public static string Preference => Preferences.GetText(OnboardingTasteQuestion.PrefAnswer);
+    /// <summary>What the player answered, here or on another computer; empty before.</summary>
+    public static string Preference => Preferences.GetText(OnboardingTasteQuestion.PrefAnswer) is { Length: > 0 } here ? here : SLS.Data?.Taste ?? "";
 
     public static bool Eligible =>
         TasteRecommendationPolicy.CanApply(FirstScreenAb.Variant, ServerManager.JsonData?.valuesBox?.abFirstScreenChatPct ?? 0);

@@ -15,8 +15,12 @@ public static class OnboardingTasteQuestion
     public static bool IsAnswered => ImmediateTasteRecommendations.Preference.Length > 0;
 
     /// <summary>Asks when there is reason to. The question's object lives until it is answered or put off; null when nothing is shown.</summary>
-    public static SceneObject? CheckAndShow() =>
-        IsAnswered || Preferences.GetInt(PrefLaterCount) >= MaxLaterTimes || !UIManager.IsExist ? null : Show();
+    public static SceneObject? CheckAndShow()
+    {
+        // Older versions kept the answer on the computer alone.
+        if (IsAnswered) SLS.Data.Taste ??= ImmediateTasteRecommendations.Preference;
+        return IsAnswered || Preferences.GetInt(PrefLaterCount) >= MaxLaterTimes || !UIManager.IsExist ? null : Show();
+    }
 
     /// <summary>Asks whatever was said before.</summary>
     public static SceneObject? ShowAgain()
@@ -92,6 +96,8 @@ public static class OnboardingTasteQuestion
         {
             Preferences.SetText(PrefAnswer, answer);
             Preferences.FlushSoon().LogFailure("[OnboardingTaste]");
+            SLS.Data.Taste = answer;
+            SLS.Save();
             Track("answered", answer);
             BookModulesHandler.ApplyImmediateTasteOrder();
             root.Destroy();

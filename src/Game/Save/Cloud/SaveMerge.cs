@@ -68,6 +68,7 @@ public static class SaveMerge
             [.. merged.PuzzleSaveData.PuzzleProgressList.Concat(older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
         merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
         merged.cardsCollection.cardsState = CardGalleryPreferences.MergeOwnership(merged.cardsCollection.cardsState, older.cardsCollection.cardsState);
+        merged.Taste ??= older.Taste;
         merged.ChatAgeConfirmed |= older.ChatAgeConfirmed;
         merged.Social_Data.userData.groupBonusAdded |= older.Social_Data.userData.groupBonusAdded;
         TakeOver(merged.Stats, older.Stats);

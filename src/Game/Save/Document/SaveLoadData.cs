@@ -62,6 +62,9 @@ public sealed class SaveLoadData
     /// <summary>What older versions wrote in place of <see cref="SaveJournal.Receipts"/>.</summary>
     public List<string>? CreditedRewards;
 
+    /// <summary>Whom the player likes to play; null before the answer. Each computer also keeps its own.</summary>
+    public string? Taste;
+
     /// <summary>What the slot machine has still to pay; null when the last game is settled.</summary>
     public SlotWin? OpenSlotWin;
 
