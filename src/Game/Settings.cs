@@ -90,6 +90,10 @@ public static class Settings
     public static bool IsOurs(string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var url) && url.Scheme == Uri.UriSchemeHttps && Hosts.Contains(url.Host, StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>An https address on a host that serves pages for the game. Only such pages may command it.</summary>
+    public static bool IsOurPage(string? address) =>
+        IsOurs(address) && FurtherWebHosts.Append(GameApiHost).Append(WorldChatHost).Contains(new Uri(address!).Host, StringComparer.OrdinalIgnoreCase);
+
     /// <summary>All pages that open in the browser.</summary>
     public static IEnumerable<string> Pages => SettingsFile.ValuesEndingWith("Url", "UrlRussia", "UrlIOS").Where(page => page.Length > 0);
 }

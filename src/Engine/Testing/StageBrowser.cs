@@ -60,15 +60,25 @@ public sealed class StageBrowser
     /// <param name="origin">Of another site's frame; null for the page's own.</param>
     public void Say(string text, string? origin = null)
     {
-        Tell("Runtime.executionContextCreated", new { context = new { id = 1, origin = origin ?? new Uri(Address).GetLeftPart(UriPartial.Authority) } });
+        BeginScripts(origin ?? new Uri(Address).GetLeftPart(UriPartial.Authority));
         Tell("Runtime.bindingCalled", new { name = PageScripts.Bridge, payload = text, executionContextId = 1 });
     }
 
     /// <summary>Asks as a page does with <c>confirm</c>, <c>alert</c> or <c>prompt</c>.</summary>
     public void Ask(string kind, string text) => Tell("Page.javascriptDialogOpening", new { type = kind, message = text });
 
+    /// <summary>The page goes to another place in itself, as in "#end".</summary>
+    public void Move(string place) => Tell("Page.navigatedWithinDocument", new { frameId = "frame", url = new Uri(new Uri(Address), place).AbsoluteUri });
+
+    /// <summary>The page wants to use the microphone.</summary>
+    public void AskToHear() => Ask("prompt", PageScripts.Microphone);
+
     /// <summary>The browser dies.</summary>
-    public void Die() => _run?.End.TrySetResult();
+    /// <param name="hasLived">False for one that could not even start, like all others on this machine.</param>
+    public void Die(bool hasLived = true) => _run?.End.TrySetResult(hasLived);
+
+    /// <summary>The page has stopped working, and its browser lives on.</summary>
+    public void Crash() => Tell("Inspector.targetCrashed", new { });
 
     internal IBrowser Start()
     {
@@ -107,7 +117,7 @@ public sealed class StageBrowser
                 break;
         }
 
-        return Task.FromResult(JsonSerializer.SerializeToElement(new { result = new { }, entries = Array.Empty<object>(), currentIndex = 0 }));
+        return Task.FromResult(JsonSerializer.SerializeToElement(new { result = new { }, entries = Array.Empty<object>(), currentIndex = 0, windowId = 1 }));
     }
 
     private void Go(string url, object request)
@@ -116,8 +126,8 @@ public sealed class StageBrowser
         Tell("Fetch.requestPaused", new { requestId = url, networkId = url, frameId = "frame", resourceType = "Document", request });
     }
 
-    private void Fail(string requestId) =>
-        Tell("Network.loadingFailed", new { requestId, type = "Document", canceled = false, errorText = "net::ERR_CONNECTION_FAILED" });
+    private void Fail(string requestId, string errorText = "net::ERR_CONNECTION_FAILED") =>
+        Tell("Network.loadingFailed", new { requestId, type = "Document", canceled = false, errorText });
 
     private void Receive(JsonElement answer)
     {
@@ -129,16 +139,21 @@ public sealed class StageBrowser
             return;
         }
 
+        var html = Encoding.UTF8.GetString(answer.GetProperty("body").GetBytesFromBase64());
         if (status >= 400) Tell("Network.responseReceived", new { response = new { status, url = _loading } });
-        Show(Encoding.UTF8.GetString(answer.GetProperty("body").GetBytesFromBase64()));
+        if (status >= 400 && html.Length == 0) Fail(_loading, "net::ERR_HTTP_RESPONSE_CODE_FAILURE");
+        Show(html);
     }
 
     private void Show(string html)
     {
         (Address, Html) = (_loading, html);
         lock (_gate) _scripts.Clear();
+        BeginScripts(new Uri(Address).GetLeftPart(UriPartial.Authority));
         Tell("Page.loadEventFired", new { });
     }
+
+    private void BeginScripts(string origin) => Tell("Runtime.executionContextCreated", new { context = new { id = 1, origin } });
 
     private void Tell(string name, object details, string session = Session) => _run?.Raise(session, name, JsonSerializer.SerializeToElement(details));
 
@@ -147,15 +162,15 @@ public sealed class StageBrowser
     {
         public event Action<string, string, JsonElement>? Happened;
 
-        public TaskCompletionSource End { get; } = new();
+        public TaskCompletionSource<bool> End { get; } = new();
 
-        Task IBrowser.Ended => End.Task;
+        Task<bool> IBrowser.Ended => End.Task;
 
         public void Raise(string session, string name, JsonElement details) => Happened?.Invoke(session, name, details);
 
         Task<JsonElement> IBrowser.Ask(string method, object? details, string? session) =>
             End.Task.IsCompleted || stage._run != this ? Task.FromException<JsonElement>(new IOException("The browser has ended.")) : stage.Answer(method, details, session);
 
-        void IDisposable.Dispose() => End.TrySetResult();
+        void IDisposable.Dispose() => End.TrySetResult(true);
     }
 }

@@ -11,8 +11,8 @@ using Velmora.Engine.Storage;
 namespace Velmora.Engine.Web;
 
 /// <summary>
-/// An installed browser without a window. It is steered through two pipes that no other program can open, and ends by itself when
-/// they close, so also when the game is killed.
+/// An installed browser without a window: the first that can start. It is steered through two pipes that no other program can open,
+/// and ends by itself when they close, so also when the game is killed.
 /// </summary>
 internal sealed class BrowserProcess : IBrowser
 {
@@ -43,29 +43,49 @@ internal sealed class BrowserProcess : IBrowser
     private volatile bool _isUnwanted;
     private int _lastId;
 
-    /// <param name="profile">A folder of the game's own, for cookies and the like.</param>
-    public BrowserProcess(string program, string profile)
+    /// <param name="programs">The best first. One that can't start is taken out.</param>
+    public BrowserProcess(ConcurrentQueue<string> programs, BrowserProfile profile)
     {
         var endOfLast = _endOfLast;
-        Ended = _endOfLast = Task.Run(async () =>
+        var life = Task.Run(async () =>
         {
             // A browser refuses a profile that another one still uses.
             await endOfLast.ConfigureAwait(false);
+            var hasLived = false;
             // Meanwhile the player may have left.
-            if (!_isUnwanted) await Live(program, profile).ConfigureAwait(false);
+            while (!_isUnwanted && programs.TryPeek(out var program))
+            {
+                hasLived = await Live(program, profile).ConfigureAwait(false);
+                if (hasLived || _isUnwanted) break;
+                Log.Warning($"[Web] The browser {program} can't start.");
+                programs.TryDequeue(out _);
+            }
+
+            _commands.Writer.TryComplete();
             foreach (var question in _questions.Values) GiveUp(question);
+            return hasLived || _isUnwanted;
         });
+        (Ended, _endOfLast) = (life, life);
     }
 
     public event Action<string, string, JsonElement>? Happened;
 
-    public Task Ended { get; }
+    public Task<bool> Ended { get; }
+
+    /// <summary>Does something while no browser is running.</summary>
+    public static void WhenAllHaveEnded(Action action)
+    {
+        var endOfLast = _endOfLast;
+        _endOfLast = Task.Run(async () =>
+        {
+            await endOfLast.ConfigureAwait(false);
+            Guard.Run("[Web]", action);
+        });
+    }
 
     public Task<JsonElement> Ask(string method, object? details = null, string? session = null)
     {
-        var id = Interlocked.Increment(ref _lastId);
-        var answer = _questions[id] = new TaskCompletionSource<JsonElement>(TaskCreationOptions.RunContinuationsAsynchronously);
-        byte[] message = [.. JsonSerializer.SerializeToUtf8Bytes(new { id, method, @params = details, sessionId = session }, Wire), 0];
+        var (message, answer) = Write(method, details, session);
         if (!_commands.Writer.TryWrite(message)) GiveUp(answer);
         return answer.Task;
     }
@@ -102,30 +122,45 @@ internal sealed class BrowserProcess : IBrowser
         return process;
     }
 
-    private async Task Live(string program, string profile)
+    /// <summary>False when it has ended before its first answer.</summary>
+    private async Task<bool> Live(string program, BrowserProfile profile)
     {
+        var (greeting, answer) = Write("Browser.getVersion");
         try
         {
-            Folders.Create(profile);
-            _process = Start(program, profile, out var commands, out var answers);
+            Guard.Run("[Web] profile", profile.Clean);
+            Folders.Create(profile.Folder);
+            _process = Start(program, profile.Folder, out var commands, out var answers);
             // One that an administrator has locked never answers.
-            _ = KillUnless(Ask("Browser.getVersion"), SecondsToStart);
-            _ = Write(commands);
+            _ = KillUnless(answer.Task, SecondsToStart);
+            _ = Send(greeting, answer.Task, commands);
             await Read(answers).ConfigureAwait(false);
             await _process.WaitForExitAsync().ConfigureAwait(false);
+            Guard.Run("[Web] profile", profile.Clean);
         }
         catch (Exception exception)
         {
             Log.Warning($"[Web] The browser {program} has failed: {exception.Message}");
         }
 
-        _commands.Writer.TryComplete();
+        GiveUp(answer);
+        return answer.Task.IsCompletedSuccessfully;
     }
 
-    private async Task Write(Stream commands)
+    private (byte[] Message, TaskCompletionSource<JsonElement> Answer) Write(string method, object? details = null, string? session = null)
+    {
+        var id = Interlocked.Increment(ref _lastId);
+        var answer = _questions[id] = new TaskCompletionSource<JsonElement>(TaskCreationOptions.RunContinuationsAsynchronously);
+        return ([.. JsonSerializer.SerializeToUtf8Bytes(new { id, method, @params = details, sessionId = session }, Wire), 0], answer);
+    }
+
+    /// <summary>What the view wants waits until a browser has answered: one that dies before can't take it along.</summary>
+    private async Task Send(byte[] greeting, Task answer, Stream commands)
     {
         try
         {
+            await commands.WriteAsync(greeting).ConfigureAwait(false);
+            await answer.ConfigureAwait(false);
             await foreach (var message in _commands.Reader.ReadAllAsync().ConfigureAwait(false)) await commands.WriteAsync(message).ConfigureAwait(false);
             await commands.DisposeAsync().ConfigureAwait(false);
         }

@@ -11,8 +11,8 @@ internal interface IBrowser : IDisposable
     /// </summary>
     event Action<string, string, JsonElement>? Happened;
 
-    /// <summary>Completes when the browser has ended, or could not start. Never fails.</summary>
-    Task Ended { get; }
+    /// <summary>Completes when the browser has ended, with false when none could be started. Never fails.</summary>
+    Task<bool> Ended { get; }
 
     /// <summary>Sends a command. Fails when the browser refuses it or ends.</summary>
     Task<JsonElement> Ask(string method, object? details = null, string? session = null);

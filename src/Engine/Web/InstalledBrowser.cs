@@ -1,8 +1,9 @@
+using System.Collections.Concurrent;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Engine.Web;
 
-/// <summary>The browser of this machine that can show pages inside the game.</summary>
+/// <summary>The browsers of this machine that can show pages inside the game.</summary>
 internal static class InstalledBrowser
 {
     private static readonly string[] LinuxNames = ["google-chrome", "chromium", "microsoft-edge", "brave-browser"];
@@ -10,10 +11,12 @@ internal static class InstalledBrowser
     private static readonly string[] WindowsPaths =
         [@"Google\Chrome\Application\chrome.exe", @"Microsoft\Edge\Application\msedge.exe", @"Chromium\Application\chrome.exe"];
 
-    /// <summary>Starts it; null when there is none.</summary>
-    public static Func<IBrowser>? Start { get; } = Candidates().FirstOrDefault(File.Exists) is { } program
-        ? () => new BrowserProcess(program, Path.Combine(Folders.Cache, "browser"))
-        : null;
+    private static readonly ConcurrentQueue<string> Programs = new(Candidates().Where(File.Exists));
+
+    public static BrowserProfile Profile => new(Path.Combine(Folders.Cache, "browser"));
+
+    /// <summary>Starts the first of them that can start; null when there is none.</summary>
+    public static Func<IBrowser>? Start { get; } = Programs.IsEmpty ? null : () => new BrowserProcess(Programs, Profile);
 
     private static IEnumerable<string> Candidates()
     {

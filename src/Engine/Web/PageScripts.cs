@@ -31,7 +31,7 @@ internal static class PageScripts
     /// There is one window only, and no other way out of it than the game's. Lists of choices are drawn in the page, since the
     /// browser's own are not in its pictures.
     /// </summary>
-    public const string OneWindow = """
+    private const string OneWindow = """
         window.open = url => { if (url) location.href = url; return window };
         window.close = () => {};
         addEventListener('click', e => { for (const n of e.composedPath()) if (n.target == '_blank') n.target = '' }, true);
@@ -41,6 +41,43 @@ internal static class PageScripts
         document.adoptedStyleSheets.push(looks);
         """;
 
+    /// <summary>
+    /// Music and sounds follow the game's switches, of which <see cref="LetHear"/> tells; until then a page is silent. Music is what has
+    /// <c>data-music</c>.
+    /// </summary>
+    private const string Sounds = """
+        const players = new Set(), hushed = new Set(), on = { music: false, sounds: false };
+        const follow = player => {
+            const isOn = player.dataset.music == null ? on.sounds : on.music;
+            if (!isOn && !player.muted) { player.muted = true; hushed.add(player) }
+            if (isOn && hushed.delete(player)) player.muted = false;
+        };
+        const play = HTMLMediaElement.prototype.play;
+        HTMLMediaElement.prototype.play = function () { players.add(this); follow(this); return play.call(this) };
+        addEventListener('play', e => { players.add(e.target); follow(e.target) }, true);
+        window.letHear = (music, sounds) => { Object.assign(on, { music, sounds }); players.forEach(follow) };
+        """;
+
+    /// <summary>What runs beside the page's own scripts, in a scope of its own so that no name is taken from them.</summary>
+    public const string InPage = $"{{ {OneWindow} }} {{ {Sounds} }} {{ {Listening} }}";
+
+    /// <summary>The text of a question that isn't for the player's eyes: whether the page may use the microphone.</summary>
+    public const string Microphone = "velmora:microphone";
+
+    /// <summary>The browser's own question would come in a window that nobody sees, so it says no at once.</summary>
+    private const string Listening = $$"""
+        const media = navigator.mediaDevices, listen = media?.getUserMedia;
+        if (listen) media.getUserMedia = async wish => {
+            if (wish?.audio && (await navigator.permissions.query({ name: 'microphone' })).state != 'granted') prompt('{{Microphone}}');
+            return listen.call(media, wish);
+        };
+        """;
+
     /// <summary>Gives the text that is selected.</summary>
     public const string Selected = "(e => e && e.selectionStart != null ? e.value.slice(e.selectionStart, e.selectionEnd) : getSelection() + '')(document.activeElement)";
+
+    /// <summary>The same, and takes it out. In one go: the key itself would be there before the answer.</summary>
+    public const string Cut = $"(text => {{ document.execCommand('delete'); return text }})({Selected})";
+
+    public static string LetHear(bool music, bool sounds) => $"window.letHear?.({(music ? "true" : "false")}, {(sounds ? "true" : "false")})";
 }

@@ -18,6 +18,9 @@ internal sealed partial class WebPage
     private string _address = "";
     private string _document = "";
     private int? _entryBefore;
+    private int _window;
+    private bool _isHidden;
+    private string _hearing = "";
 
     public WebPage(IBrowser browser, WebView view)
     {
@@ -48,6 +51,22 @@ internal sealed partial class WebPage
         }
     }
 
+    /// <summary>Tells the page in the browser's own way whether anybody sees it.</summary>
+    public void Hide(bool isHidden)
+    {
+        _isHidden = isHidden;
+        if (_window == 0) return;
+        Tell("Emulation.setFocusEmulationEnabled", new { enabled = !isHidden });
+        _browser.Tell("Browser.setWindowBounds", new { windowId = _window, bounds = new { windowState = isHidden ? "minimized" : "normal" } });
+    }
+
+    /// <summary>What pages may play, these and those to come.</summary>
+    public void LetHear(bool music, bool sounds)
+    {
+        _hearing = PageScripts.LetHear(music, sounds);
+        foreach (var (session, context) in _origins.Keys) LetHear(session, context);
+    }
+
     /// <summary>What a script gives, as text.</summary>
     public async Task<string> Read(string script)
     {
@@ -76,6 +95,14 @@ internal sealed partial class WebPage
                 Tell("Page.screencastFrameAck", new { sessionId = details.GetProperty("sessionId").GetInt32() });
                 _view.Take(details.GetProperty("data").GetBytesFromBase64());
                 break;
+            case "Page.javascriptDialogOpening" when Text("message") == PageScripts.Microphone:
+                _view.Report(_view.Asked, new WebQuestion(WebQuestion.Microphone, "", (accept, _) =>
+                {
+                    var origin = new Uri(_address).GetLeftPart(UriPartial.Authority);
+                    if (accept) _browser.Tell("Browser.setPermission", new { permission = new { name = "microphone" }, setting = "granted", origin });
+                    _browser.Tell("Page.handleJavaScriptDialog", new { accept }, session);
+                }));
+                break;
             case "Page.javascriptDialogOpening":
                 _view.Report(_view.Asked, new WebQuestion(Text("type"), Text("message"), (accept, promptText) =>
                     _browser.Tell("Page.handleJavaScriptDialog", new { accept, promptText }, session)));
@@ -85,11 +112,12 @@ internal sealed partial class WebPage
                 Go(Text("url"));
                 break;
             case "Page.frameStoppedLoading" or "Page.navigatedWithinDocument" when isPage:
+                if (name == "Page.navigatedWithinDocument" && Text("frameId") == _mainFrame) _view.Report(_view.Moved, Text("url"));
                 _ = ReadHistory();
                 break;
             case "Page.loadEventFired" when isPage && _address.Length > 0:
                 // Earlier it lets many pages crash while they load.
-                Tell("Emulation.setFocusEmulationEnabled", new { enabled = true });
+                Tell("Emulation.setFocusEmulationEnabled", new { enabled = !_isHidden });
                 _view.Report(_view.Loaded, _address);
                 break;
             case "Network.requestWillBeSent" when IsForeign(Text("documentURL")):
@@ -97,20 +125,28 @@ internal sealed partial class WebPage
                 Leave(Text("documentURL"));
                 break;
             case "Network.loadingFailed" when isPage && Text("type") == "Document" && (_document.Length == 0 || Text("requestId") == _document) && !details.GetProperty("canceled").GetBoolean():
-                _view.Report(_view.Failed, Text("errorText"));
+                Log.Warning($"[Web] {WebView.HostAndPath(_address)}: {Text("errorText")}");
+                _view.Report(_view.Failed, Text("errorText") == "net::ERR_HTTP_RESPONSE_CODE_FAILURE" ? WebTrouble.Refused : WebTrouble.NoConnection);
                 break;
             case "Network.responseReceived" when details.GetProperty("response") is var response && response.GetProperty("status").GetInt32() is >= 400 and var status:
                 _view.Report(_view.HttpFailed, $"{status} {WebView.HostAndPath(response.GetProperty("url").GetString()!)}");
                 break;
             case "Inspector.targetCrashed" when isPage:
-                _view.Report(_view.Failed, "The page has crashed.");
+                _view.Report(_view.Failed, WebTrouble.Crashed);
                 break;
             case "Runtime.executionContextCreated" when details.GetProperty("context") is var context:
                 _origins[(session, context.GetProperty("id").GetInt32())] = context.GetProperty("origin").GetString()!;
+                LetHear(session, context.GetProperty("id").GetInt32());
+                break;
+            case "Runtime.executionContextDestroyed":
+                _origins.TryRemove((session, details.GetProperty("executionContextId").GetInt32()), out _);
+                break;
+            case "Runtime.executionContextsCleared":
+                foreach (var context in _origins.Keys.Where(context => context.Session == session)) _origins.TryRemove(context, out _);
                 break;
             case "Runtime.bindingCalled" when Text("name") == PageScripts.Bridge:
-                var origin = _origins.GetValueOrDefault((session, details.GetProperty("executionContextId").GetInt32()), "");
-                _view.Report(_view.Said, new WebMessage(Text("payload"), origin));
+                var speaker = _origins.GetValueOrDefault((session, details.GetProperty("executionContextId").GetInt32()), "");
+                _view.Report(_view.Said, new WebMessage(Text("payload"), speaker));
                 break;
             case "Runtime.bindingCalled":
                 Leave(Text("payload"));
@@ -138,7 +174,7 @@ internal sealed partial class WebPage
     private void Attached(string session, JsonElement target)
     {
         var isPage = target.GetProperty("type").ValueEquals("page");
-        if (isPage && _session.Length > 0)
+        if (isPage && _mainFrame.Length > 0)
         {
             _browser.Tell("Target.closeTarget", new { targetId = target.GetProperty("targetId").GetString() });
             return;
@@ -147,18 +183,42 @@ internal sealed partial class WebPage
         foreach (var domain in new[] { "Page", "Runtime", "Network" }) _browser.Tell($"{domain}.enable", null, session);
         _browser.Tell("Runtime.addBinding", new { name = PageScripts.Bridge }, session);
         _browser.Tell("Runtime.addBinding", new { name = PageScripts.Leave, executionContextName = HiddenWorld }, session);
-        _browser.Tell("Page.addScriptToEvaluateOnNewDocument", new { source = PageScripts.Links, worldName = HiddenWorld }, session);
-        _browser.Tell("Page.addScriptToEvaluateOnNewDocument", new { source = PageScripts.OneWindow }, session);
+        var scripts = new object[] { new { source = PageScripts.Links, worldName = HiddenWorld }, new { source = PageScripts.InPage } }
+            .Select(script => _browser.Ask("Page.addScriptToEvaluateOnNewDocument", script, session)).ToArray();
         Attach(session, "iframe");
         _browser.Tell("Runtime.runIfWaitingForDebugger", null, session);
         if (!isPage) return;
+        _mainFrame = target.GetProperty("targetId").GetString()!;
+        _ = Begin(session, Task.WhenAll(scripts));
+    }
+
+    /// <summary>A first page that is opened before the scripts have arrived would never get them.</summary>
+    private async Task Begin(string session, Task scripts)
+    {
+        try
+        {
+            await scripts.ConfigureAwait(false);
+            var window = await _browser.Ask("Browser.getWindowForTarget", null, session).ConfigureAwait(false);
+            _window = window.TryGetProperty("windowId", out var id) ? id.GetInt32() : 0;
+        }
+        catch (Exception exception) when (exception is InvalidOperationException or IOException)
+        {
+            Log.Warning($"[Web] {exception.Message}");
+        }
 
         lock (_early)
         {
-            (_session, _mainFrame) = (session, target.GetProperty("targetId").GetString()!);
+            _session = session;
             foreach (var (method, details) in _early) _browser.Tell(method, details, session);
             _early.Clear();
         }
+
+        if (_isHidden) Hide(true);
+    }
+
+    private void LetHear(string session, int contextId)
+    {
+        if (_hearing.Length > 0) _browser.Tell("Runtime.evaluate", new { expression = _hearing, contextId }, session);
     }
 
     private void Attach(string? session, string type) =>

@@ -65,8 +65,8 @@ public sealed partial class WebView : IPressTarget, IDragTarget, IWheelTarget, I
                 ((IKeyTarget)this).TakeText(Device.Clipboard);
                 return true;
             case Key.C or Key.X when control:
-                Copy();
-                break;
+                Copy(key == Key.C ? PageScripts.Selected : PageScripts.Cut);
+                return true;
         }
 
         var (name, code) = key switch
@@ -100,12 +100,11 @@ public sealed partial class WebView : IPressTarget, IDragTarget, IWheelTarget, I
         if (Input.Typing == this) Input.Typing = null;
     }
 
-    /// <summary>Before the key reaches the page, which may cut the text out.</summary>
-    private async void Copy()
+    private async void Copy(string script)
     {
         try
         {
-            if (_page is { } page && await page.Read(PageScripts.Selected) is { Length: > 0 } text) Device.Clipboard = text;
+            if (_page is { } page && await page.Read(script) is { Length: > 0 } text) Device.Clipboard = text;
         }
         catch (Exception exception) when (exception is InvalidOperationException or IOException)
         {

@@ -8,7 +8,7 @@ namespace Velmora.Engine.Web;
 
 /// <summary>
 /// A web page as a part of the screen, shown by a browser that is installed on this machine and lives as long as the view. Put the
-/// view into the live tree first, then open an address.
+/// view into the live tree first, then open an address. After its browser has ended, the next address gets another.
 /// </summary>
 public sealed partial class WebView : Graphic
 {
@@ -20,6 +20,9 @@ public sealed partial class WebView : Graphic
 
     private IBrowser? _browser;
     private WebPage? _page;
+    private bool _isCovered;
+    private bool _isPaused;
+    private (bool Music, bool Sounds) _hearing = (true, true);
     private SKSizeI _size;
     private SKImage? _picture;
     private SKImage? _next;
@@ -42,8 +45,10 @@ public sealed partial class WebView : Graphic
     /// <summary>Also after <see cref="Failed"/>, for the browser's own page that says so.</summary>
     public Signal<string> Loaded { get; } = new();
 
-    /// <summary>With the reason. A page that has crashed can be opened again.</summary>
-    public Signal<string> Failed { get; } = new();
+    public Signal<WebTrouble> Failed { get; } = new();
+
+    /// <summary>The page has another address now without having been loaded again, such as for another place in it.</summary>
+    public Signal<string> Moved { get; } = new();
 
     /// <summary>A server has refused the page or a part of it: status, host and path.</summary>
     public Signal<string> HttpFailed { get; } = new();
@@ -55,10 +60,41 @@ public sealed partial class WebView : Graphic
     /// <summary>Where nobody listens, the answer is no.</summary>
     public Signal<WebQuestion> Asked { get; } = new();
 
-    /// <summary>The browser could not start or has ended; the view stays empty.</summary>
+    /// <summary>The browser has ended. When none could start, <see cref="IsAvailable"/> is false from now on.</summary>
     public Signal Ended { get; } = new();
 
-    public void Open(string url) => _page?.Go(url);
+    /// <summary>Something lies over the page, which is told that nobody sees it.</summary>
+    public bool IsCovered
+    {
+        get => _isCovered;
+        set
+        {
+            if (_isCovered == value) return;
+            _isCovered = value;
+            Film();
+        }
+    }
+
+    /// <summary>What may be heard of pages; both at first.</summary>
+    public (bool Music, bool Sounds) Hearing
+    {
+        get => _hearing;
+        set
+        {
+            if (_hearing == value) return;
+            _hearing = value;
+            _page?.LetHear(value.Music, value.Sounds);
+        }
+    }
+
+    /// <summary>Deletes what pages have kept on this machine, as soon as none is open.</summary>
+    public static void Forget() => InstalledBrowser.Profile.Forget();
+
+    public void Open(string url)
+    {
+        if (_page is null && IsRunning) Connect();
+        _page?.Go(url);
+    }
 
     public void Run(string script) => _page?.Tell("Runtime.evaluate", new { expression = script });
 
@@ -66,30 +102,25 @@ public sealed partial class WebView : Graphic
 
     public void Back() => _page?.Back();
 
-    /// <summary>Lets pages of an origin, such as "https://chat.example", hear the microphone.</summary>
-    public void AllowMicrophone(string origin) =>
-        _browser?.Tell("Browser.setPermission", new { permission = new { name = "microphone" }, setting = "granted", origin });
-
     protected internal override void OnCreated()
     {
         TakesInput = true;
-        if (Source is null) return;
-        _browser = Source();
-        _page = new WebPage(_browser, this);
-        _page.Tell("Emulation.setTouchEmulationEnabled", new { enabled = true });
-        if (Http.Languages.Count > 0) _page.Tell("Network.setExtraHTTPHeaders", new { headers = new Dictionary<string, string> { ["Accept-Language"] = Http.AcceptLanguage } });
-        _ = WatchEnd(_browser);
+        Connect();
     }
 
-    protected internal override void OnEnabled() => Film(true);
+    protected internal override void OnEnabled() => Film();
 
     protected internal override void OnDisabled()
     {
         Unfocus();
-        Film(false);
+        Film();
     }
 
-    protected internal override void OnAppPause(bool paused) => Film(!paused);
+    protected internal override void OnAppPause(bool paused)
+    {
+        _isPaused = paused;
+        Film();
+    }
 
     protected internal override void OnDestroyed() => End();
 
@@ -108,6 +139,19 @@ public sealed partial class WebView : Graphic
     {
         if (_picture is null) painter.Fill(Rect.Local, Color);
         else painter.Draw(_picture, Rect.Local);
+    }
+
+    private void Connect()
+    {
+        if (Source is null) return;
+        _browser = Source();
+        _page = new WebPage(_browser, this);
+        _page.Tell("Emulation.setTouchEmulationEnabled", new { enabled = true });
+        if (Http.Languages.Count > 0) _page.Tell("Network.setExtraHTTPHeaders", new { headers = new Dictionary<string, string> { ["Accept-Language"] = Http.AcceptLanguage } });
+        _page.LetHear(_hearing.Music, _hearing.Sounds);
+        _size = default;
+        if (IsRunning) Film();
+        _ = WatchEnd(_browser);
     }
 
     /// <summary>Raises a signal in the next frame, unless the view has gone by then.</summary>
@@ -142,16 +186,21 @@ public sealed partial class WebView : Graphic
     }
 
     /// <summary>A page that nobody sees costs no pictures. Its scripts run on.</summary>
-    private void Film(bool on)
+    private void Film()
     {
-        if (on) _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, sendLastFrame = true });
+        var isSeen = IsRunning && !_isPaused && !_isCovered;
+        _page?.Hide(!isSeen);
+        if (isSeen) _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, sendLastFrame = true });
         else _page?.Tell("Page.stopScreencast");
     }
 
     private async Task WatchEnd(IBrowser browser)
     {
-        await browser.Ended;
-        if (_browser == browser) Ended.Raise();
+        var hasLived = await browser.Ended;
+        if (_browser != browser) return;
+        if (!hasLived) Source = null;
+        (_browser, _page) = (null, null);
+        Ended.Raise();
     }
 
     private void End()

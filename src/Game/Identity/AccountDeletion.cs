@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Engine.Web;
 
 namespace Velmora.Game.Identity;
 
@@ -99,6 +100,7 @@ public static class AccountDeletion
     {
         ZIRerarerir.Flush();
         Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
+        Guard.Run("[AccountDeletion] web pages", WebView.Forget);
         WebAccountIdentity.ForgetAfterAccountDeletion();
         ZIRerarerir.userId = "";
         SLS.Instance!.WipeForAccountDeletion(next);

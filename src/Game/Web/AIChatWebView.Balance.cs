@@ -25,12 +25,14 @@ public sealed partial class AIChatWebView
 
     private IEnumerator StartBalanceSession(string? playerId)
     {
-        if (!RouteUsesHearts() || string.IsNullOrEmpty(playerId)) yield break;
         _balanceLoop?.Stop();
+        // Whichever website the page is on now: what the last one has sold was sold.
         if (SLS.Data?.ChatPurse is { } last) yield return PayForLastTime(last);
-
         _spentByPage = _spentByServer = 0;
-        _purse = new ChatPurse { Website = BALANCE_API_URL };
+        _purse = new ChatPurse();
+        if (!RouteUsesHearts() || string.IsNullOrEmpty(playerId)) yield break;
+
+        _purse.Website = BALANCE_API_URL;
         (_balancePlayerId, _lastKnownHearts) = (playerId, GetCurrentHearts());
         var (timestamp, signature) = Signature.Now(playerId);
         BalanceAnswer? answer = null;
@@ -68,11 +70,27 @@ public sealed partial class AIChatWebView
     {
         while (true)
         {
-            yield return Wait.Seconds(BALANCE_SYNC_INTERVAL);
+            yield return WaitForMore();
             var hearts = GetCurrentHearts();
-            if (hearts < _lastKnownHearts) yield return SyncBalanceToServer(hearts);
+            if (hearts != _lastKnownHearts)
+            {
+                yield return SyncBalanceToServer(hearts);
+                TellPageBalance();
+            }
+
             _lastKnownHearts = hearts;
             yield return TellBalance($"get_spent&session_token={Uri.EscapeDataString(_purse.Token)}", null, answer => TakeServerTotal(answer.success, answer.spent_hearts));
+        }
+    }
+
+    /// <summary>What is bought or given counts in the page at once. A visit to the store tells of it itself.</summary>
+    private IEnumerator WaitForMore()
+    {
+        var (end, hearts) = (Clock.Time + BALANCE_SYNC_INTERVAL, GetCurrentHearts());
+        while (Clock.Time < end && (_inGameStore || GetCurrentHearts() <= hearts))
+        {
+            hearts = GetCurrentHearts();
+            yield return null;
         }
     }
 

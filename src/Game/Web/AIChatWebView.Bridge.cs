@@ -27,7 +27,7 @@ public sealed partial class AIChatWebView
 
     private void OnMessage(WebMessage message)
     {
-        if (!IsOurPage || !Settings.IsOurs(message.Origin))
+        if (!IsOurPage || !Settings.IsOurPage(message.Origin))
         {
             Log.Warning($"[AIChatWebView] {message.Origin} may not command the game");
             return;

@@ -51,9 +51,10 @@ public sealed partial class AIChatWebView
     /// <summary>For a machine on which pages can't be shown inside the game. Why that is so is said once.</summary>
     private static void OpenOutside(string url)
     {
-        if (!OpenInCustomTab(url) || s_hasToldOfBrowser) return;
-        s_hasToldOfBrowser = true;
-        Tell("WebPageOutside");
+        var isOpen = OpenInCustomTab(url);
+        if (isOpen && s_hasToldOfBrowser) return;
+        s_hasToldOfBrowser |= isOpen;
+        Tell(isOpen ? "WebPageOutside" : "WebPageNoBrowser");
     }
 
     private void OnHooked(string url)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace Velmora.Game.Web;
 
@@ -29,9 +28,10 @@ public sealed partial class AIChatWebView
     {
         text = text?.Trim() ?? "";
         if (long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var seconds) && seconds > 1_000_000_000) return seconds;
-        if (text.EndsWith('Z') || text.EndsWith('z') || Regex.IsMatch(text, @"[+-]\d{2}:?\d{2}$"))
-            return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, out var exact) ? exact.ToUnixTimeSeconds() : 0;
-        return DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? new DateTimeOffset(date, ZoneOfServers).ToUnixTimeSeconds() : 0;
+        if (!DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var date)) return 0;
+        // A time without a zone is the servers' own.
+        var sinceStart = date.Kind == DateTimeKind.Unspecified ? date - DateTime.UnixEpoch - ZoneOfServers : date.ToUniversalTime() - DateTime.UnixEpoch;
+        return Math.Max(0, (long)sinceStart.TotalSeconds);
     }
 
     private static void RememberAuth(string playerId, GameAuthResponse response)
@@ -44,7 +44,7 @@ public sealed partial class AIChatWebView
             token = response.token,
             chat_url = response.chat_url,
             issued_at = ServerClock.UnixNow,
-            expires_at = response.expires_at_unix > 0 ? response.expires_at_unix : ParseUnixTime(response.expires_at),
+            expires_at = response.Ends(),
         }));
         Preferences.FlushSoon().LogFailure("[AIChatWebView] auth cache save");
     }

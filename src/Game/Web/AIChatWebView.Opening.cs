@@ -32,9 +32,6 @@ public sealed partial class AIChatWebView
         }
 
         Log.Info($"[AIChatWebView] Using server: {route.Url} (route={route.Origin}, hearts={route.HeartsBridge}, country={ChatRouting.EffectiveCountry()})");
-        // A desktop asks for the microphone itself, if it does. Only the chat's own pages may hear it.
-        if (Settings.IsOurs(route.Url)) _web.AllowMicrophone(route.Url);
-
         var result = new AuthAttemptResult();
         try
         {
@@ -64,7 +61,7 @@ public sealed partial class AIChatWebView
     {
         if (result.Response is { } response)
         {
-            RememberAuth(player, response);
+            Guard.Run("[AIChatWebView] auth cache save", () => RememberAuth(player, response));
             if (result.Attempts > 1) ReportAuthIssue(flow, "recovered", result);
             Log.Info($"[AIChatWebView] Auth successful, token received{(result.Attempts > 1 ? $" (attempt {result.Attempts})" : "")}");
             return new CachedAuth { token = response.token, chat_url = response.chat_url };

@@ -38,19 +38,20 @@ public sealed partial class AIChatWebView
     private void OnStarted(string url)
     {
         if (!IsWebAddress(url)) return;
-        _address = url;
+        (_address, _place, _hasFailed) = (url, "", false);
         s_lastPageHostPath = WebView.HostAndPath(url);
         if (_loadPending && _pageStartedMs < 0) _pageStartedMs = MsSince(_loadStartedAt);
         Log.Info($"[AIChatWebView] Started: {s_lastPageHostPath}");
     }
 
-    private void OnFailed(string reason)
+    private void OnFailed(WebTrouble trouble)
     {
-        _cover.ShowProblem();
+        if (trouble == WebTrouble.Crashed && Recover()) return;
+        _cover.ShowProblem(trouble);
         _hasFailed = true;
         if (!_loadPending) return;
         _loadErr = true;
-        Log.Error($"[AIChatWebView] Error: {reason}");
+        Log.Error($"[AIChatWebView] Error: {trouble}");
     }
 
     private void OnHttpFailed(string what)

@@ -14,9 +14,28 @@ public sealed partial class AIChatWebView
 
     private const float CrossSize = 80;
 
+    /// <summary>In seconds. A page that stops is shown again by itself, but not again and again.</summary>
+    private const double BetweenRecoveries = 60;
+
+    private const string MicrophoneKey = "VM_PagesHear";
+
+    private double _recoveredAt = double.NegativeInfinity;
+
+    /// <summary>Something has been opened over the page.</summary>
+    private bool IsCovered =>
+        Owner.Parent!.Children.SkipWhile(item => item != Owner).Skip(1).Any(item => item.IsActiveInTree && item.Get<Page>() is not { HasLeft: true })
+        || (Overlays.Top is { } window && window != Owner);
+
+    protected override void OnUpdate()
+    {
+        _web.IsCovered = IsCovered;
+        if (SLS.Data?.Settings is { } settings) _web.Hearing = (settings.MusicIsEnable, settings.SoundIsEnable);
+    }
+
     private SceneObject BuildSheet()
     {
         _web.Started.Add(OnStarted);
+        _web.Moved.Add(address => _place = new Uri(address).Fragment);
         _web.Loaded.Add(OnLoaded);
         _web.Failed.Add(OnFailed);
         _web.HttpFailed.Add(OnHttpFailed);
@@ -51,6 +70,12 @@ public sealed partial class AIChatWebView
     /// <summary>The page stands still until it has its answer.</summary>
     private void OnAsked(WebQuestion question)
     {
+        if (question.Kind == WebQuestion.Microphone)
+        {
+            AskToHear(question);
+            return;
+        }
+
         if (question.Kind is not ("alert" or "confirm") || !UIManager.IsExist)
         {
             // Whoever leaves a page has already decided.
@@ -66,10 +91,51 @@ public sealed partial class AIChatWebView
         });
     }
 
+    /// <summary>Whoever has said yes isn't asked again.</summary>
+    private void AskToHear(WebQuestion question)
+    {
+        if (!IsOurPage || Preferences.GetInt(MicrophoneKey) == 1)
+        {
+            question.Answer(IsOurPage, null);
+            return;
+        }
+
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("WebPageMicrophone"), "",
+        [
+            new ButtonTemplateConfig(() => question.Answer(false, null), Localiz.G("AskWindowNoButton")),
+            new ButtonTemplateConfig(Agree, Localiz.G("AskWindowYesButton")),
+        ])
+        {
+            actionToAdOnHide = () => question.Answer(false, null),
+        });
+
+        void Agree()
+        {
+            question.Answer(true, null);
+            Preferences.SetInt(MicrophoneKey, 1);
+            Preferences.FlushSoon().LogFailure("[AIChatWebView] microphone");
+        }
+    }
+
     private void OnBrowserEnded()
     {
-        HideChat();
-        Tell("WebPageEnded");
+        if (!IsAvailable())
+        {
+            // Without an address the page is still on its way, and finds out by itself.
+            if (_address.Length > 0) ShowOutside(_address);
+        }
+        else if (!Recover()) _cover.ShowProblem(WebTrouble.Crashed);
+    }
+
+    /// <summary>Shows the page again that has stopped, where the player was.</summary>
+    private bool Recover()
+    {
+        if (Clock.RealTime < _recoveredAt + BetweenRecoveries) return false;
+        _recoveredAt = Clock.RealTime;
+        if (_address.Length == 0) return true;
+        _cover.Wait();
+        _web.Open(_address + _place);
+        return true;
     }
 
     private static void Tell(string text)

@@ -42,7 +42,7 @@ public sealed partial class AIChatWebView
         var (after, hasVip) = (GetCurrentHearts(), VipActiveSafe());
         var purchased = wasRewarded || after > before || (hasVip && !hadVip);
         // The website first, so that it already knows the new sum when the page spends it.
-        if (after != before || isVip || hasVip != hadVip)
+        if (after != _lastKnownHearts || isVip || hasVip != hadVip)
         {
             _lastKnownHearts = after;
             yield return SyncBalanceToServer(after);

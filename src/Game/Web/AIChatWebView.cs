@@ -22,6 +22,12 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     /// <summary>Of the page that is shown or on its way; decides whether the page may command the game.</summary>
     private string _address = "";
 
+    /// <summary>Where in that page the player is, as in "#harbor/Ida".</summary>
+    private string _place = "";
+
+    /// <summary>Gives a page of the sections its token when it opens: its address may be as old as the list that it stands in.</summary>
+    private GameLogin? _login;
+
     private bool _closing;
 
     private AIChatWebView(bool isAiChat = false)
@@ -44,24 +50,25 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     public Signal OnChatClosed { get; } = new();
 
     /// <summary>Only the game's own websites may command the game, and hear anything of it.</summary>
-    private bool IsOurPage => Settings.IsOurs(_address);
+    private bool IsOurPage => Settings.IsOurPage(_address);
 
     /// <summary>False on a machine without a browser that can draw pages for the game.</summary>
     public static bool IsAvailable() => WebView.IsAvailable;
 
-    /// <summary>Opens a page without a login. Where the game can't show it, the player's own browser does.</summary>
+    /// <summary>Opens a page. Where the game can't show it, the player's own browser does.</summary>
     /// <param name="parent">Null for a sheet over everything.</param>
-    public static void OpenEmbeddedUrl(SceneObject? parent, string? url)
+    /// <param name="login">For a page that has to know its player.</param>
+    public static void OpenEmbeddedUrl(SceneObject? parent, string? url, GameLogin? login = null)
     {
         if (string.IsNullOrEmpty(url)) return;
-        var view = Open(parent, new AIChatWebView());
+        var view = Open(parent, new AIChatWebView { _login = login });
         if (ChatRouting.WorldSectionsRoute(out var sections) && url.StartsWith(sections, StringComparison.OrdinalIgnoreCase))
         {
             ResolveRoute();
             view.StartRoutine(view.StartBalanceSession(GetPlayerId()));
         }
 
-        view.ShowPage(url);
+        view.LogInAndShow(url);
     }
 
     public static void CloseCurrentChat()
@@ -129,6 +136,13 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         Owner.Destroy();
     }
 
+    private void LogInAndShow(string url)
+    {
+        _cover.Wait();
+        if (_login is null) ShowPage(url);
+        else StartRoutine(_login.Ensure(token => ShowPage(With(url, "game_token", token))));
+    }
+
     private void ShowPage(string url)
     {
         if (_closing) return;
@@ -142,9 +156,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
 
         if (!IsAvailable())
         {
-            HideChat();
-            if (_isStore) VipServerSync.ExternalStoreOpened();
-            OpenOutside(url);
+            ShowOutside(url);
             return;
         }
 
@@ -154,6 +166,13 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         _cover.Wait();
         _web.Open(url);
         Log.Info($"[AIChatWebView] Opening chat: {WebView.HostAndPath(url)}");
+    }
+
+    private void ShowOutside(string url)
+    {
+        HideChat();
+        if (_isStore) VipServerSync.ExternalStoreOpened();
+        OpenOutside(url);
     }
 
     /// <summary>How the player has come to the chat; empty for any other page.</summary>
@@ -169,8 +188,13 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     {
         if (_isAiChat) ShowChat();
         else if (_isStore) ShowStore();
-        else ShowPage(_address);
+        else LogInAndShow(_address);
     }
 
-    private static string With(string url, string name, string value) => $"{url}{(url.Contains('?') ? '&' : '?')}{name}={Uri.EscapeDataString(value)}";
+    /// <summary>The address with a value in place of any earlier one; null takes it out.</summary>
+    private static string With(string url, string name, string? value)
+    {
+        url = Regex.Replace(url, $"(?<=[?&]){name}=[^&#]*&?", "").TrimEnd('?', '&');
+        return value is null ? url : $"{url}{(url.Contains('?') ? '&' : '?')}{name}={Uri.EscapeDataString(value)}";
+    }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Engine.Web;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Web;
@@ -11,6 +12,8 @@ internal sealed class WebPageCover
 
     private readonly SceneObject _wheel = new("Wheel", Place.Center(120, 120)) { Looks.Icon("UI/loading"), new RotateImage { Speed = -200 } };
     private readonly SceneObject _problem;
+    private readonly Label _title = new() { Style = Styles.Title };
+    private readonly Label _text = new() { Style = Styles.Body };
     private Routine? _waiting;
 
     public WebPageCover(Action tryAgain)
@@ -20,8 +23,8 @@ internal sealed class WebPageCover
             new Column { Spacing = Spacing.Normal, Alignment = Alignment.Center },
             new SizeFitter { Height = true },
             new SceneObject("Icon") { new LayoutElement { PreferredWidth = 160, PreferredHeight = 160 }, Looks.Icon("UI/no_connection") },
-            Text("Title", Styles.Title, "NoConnectionTitle"),
-            Text("Text", Styles.Body, "NoConnectionText"),
+            new SceneObject("Title") { _title },
+            new SceneObject("Text") { _text },
         };
         Screen = new SceneObject("WebPageCover", Place.Stretch()) { new Picture { Color = Palette.Night, TakesInput = true }, _wheel, _problem };
         if (ButtonTemplateHandler.CreateButton(_problem) is { } button) button.SetValues(new ButtonTemplateConfig(tryAgain, Localiz.G("SaveTryAgain")));
@@ -36,7 +39,18 @@ internal sealed class WebPageCover
         _waiting = _wheel.StartRoutine(LoseHope());
     }
 
-    public void ShowProblem() => Show(isWaiting: false);
+    public void ShowProblem(WebTrouble trouble = WebTrouble.NoConnection)
+    {
+        _problem.Child("Icon").Active = trouble == WebTrouble.NoConnection;
+        _title.Text = Localiz.G(trouble == WebTrouble.NoConnection ? "NoConnectionTitle" : "WebPageTroubleTitle");
+        _text.Text = Localiz.G(trouble switch
+        {
+            WebTrouble.Refused => "WebPageRefused",
+            WebTrouble.Crashed => "WebPageCrashed",
+            _ => "NoConnectionText",
+        });
+        Show(isWaiting: false);
+    }
 
     public void Lift() => Screen.Active = false;
 
@@ -52,9 +66,4 @@ internal sealed class WebPageCover
         _wheel.Active = isWaiting;
         _problem.Active = !isWaiting;
     }
-
-    private static SceneObject Text(string name, TextStyle style, string text) => new(name)
-    {
-        new Label { Text = Localiz.G(text), Style = style },
-    };
 }

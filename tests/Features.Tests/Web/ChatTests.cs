@@ -107,6 +107,7 @@ public sealed class ChatTests : IDisposable
 
     [Theory]
     [InlineData("https://evil.example/", null, "spent:10")]
+    [InlineData("https://tables.velmora.invalid/", null, "spent:10")]
     [InlineData("https://evil.example/", "https://chat.velmora.invalid", "spent:10")]
     [InlineData(null, "https://evil.example", "{\"action\":\"spent\",\"amount\":10}")]
     [InlineData(null, null, "spent:-10")]
@@ -158,12 +159,76 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void A_browser_that_dies_takes_only_the_page_along()
+    public void Hearts_that_come_while_the_chat_is_open_count_there_at_once()
+    {
+        _game.Hearts = 5;
+        OpenChat();
+        Stage.Run(1);
+        _game.Hearts = 15;
+        Stage.Until(() => _browser.Scripts.Any(script => script.Contains("unityBalance = 15")), 2, "The news for the page");
+        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+    }
+
+    [Fact]
+    public void What_was_sold_abroad_as_the_game_was_killed_is_paid_for_once_also_from_Russia()
     {
         OpenChat();
-        _browser.Die();
-        Stage.UntilText("The page has closed unexpectedly");
-        Assert.Null(AIChatWebView.CurrentInstance);
+        Stage.Run(1);
+        Say(Photo, choice: Photo);
+        _game.Kill();
+        _game.EnterMenu();
+        GlobalTime.CountryCod = "RU";
+        OpenChat();
+        Stage.Run(1);
+        Assert.Equal((20, false), (_game.Hearts, AIChatWebView.RouteUsesHearts()));
+
+        GlobalTime.CountryCod = "PT";
+        OpenChat();
+        Stage.Run(1);
+        Assert.Equal(20, _game.Hearts);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_page_that_stops_is_shown_again_where_the_player_was(bool hasDied)
+    {
+        OpenChat();
+        _browser.Move("#sampler/Pip");
+        Stage.Run(0.5f);
+        Stop();
+        Stage.Until(() => _browser.IsRunning && _browser.Address.EndsWith("#sampler/Pip") && World.Find("WebPageCover") is null, what: "The page");
+
+        // Not for ever: something is wrong there.
+        Stop();
+        Stage.UntilText("It has stopped working.");
+        Stage.Tap("Try again");
+        AwaitPage();
+
+        void Stop()
+        {
+            if (hasDied) _browser.Die();
+            else _browser.Crash();
+        }
+    }
+
+    [Theory]
+    [InlineData("Yes", true)]
+    [InlineData("No", false)]
+    public void The_page_hears_only_who_has_allowed_it(string answer, bool mayHear)
+    {
+        OpenChat();
+        _browser.AskToHear();
+        Stage.UntilText("hear you through the microphone");
+        Stage.Run(0.5f);
+        Screens.Check(Stage, "web_page_microphone");
+        Stage.Tap(answer);
+        Stage.Run(0.5f);
+        Assert.Equal(mayHear, _browser.Commands.Any(command => command.StartsWith("Browser.setPermission") && command.Contains("granted")));
+
+        _browser.AskToHear();
+        Stage.Run(0.5f);
+        Assert.Equal(!mayHear, Stage.Texts.Any(text => text.Contains("microphone")));
     }
 
     [Fact]

@@ -51,6 +51,29 @@ public sealed class WebAccountTests : IDisposable
         Assert.Equal((true, 5), Like(1));
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(7, false)]
+    public void A_login_is_renewed_while_pages_can_still_use_it(int hours, bool isSame)
+    {
+        var before = Token();
+        _game.Stage.Pass(TimeSpan.FromHours(hours));
+        Assert.Equal(isSame, Token() == before);
+    }
+
+    [Theory]
+    [InlineData("1740830400", 1740830400)]
+    [InlineData("2025-03-01 12:00:00", 1740819600)]
+    [InlineData("2025-03-01T12:00:00Z", 1740830400)]
+    [InlineData("2025-03-01T12:00:00+0300", 1740819600)]
+    [InlineData("2025-03-01T12:00:00+03", 1740819600)]
+    [InlineData("Sat, 01 Mar 2025 12:00:00 GMT", 1740830400)]
+    [InlineData("0001-01-01 00:00:00", 0)]
+    [InlineData("9999-12-31 23:59:59", 253402289999)]
+    [InlineData("soon", 0)]
+    [InlineData(null, 0)]
+    public void The_end_of_a_login_is_read_however_it_is_written(string? text, long seconds) => Assert.Equal(seconds, AIChatWebView.ParseUnixTime(text));
+
     [Fact]
     public void Nobody_gets_the_account_of_the_player_before()
     {

@@ -54,6 +54,48 @@ public sealed class WebPageTests : IDisposable
         Assert.Contains("<", _browser.Html);
     }
 
+    [Fact]
+    public void A_page_that_the_website_refuses_is_no_lost_connection()
+    {
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, "https://velmora.invalid/nowhere");
+        Stage.UntilText("the website isn’t showing this page right now");
+        Stage.Run(1);
+        Screens.Check(Stage, "web_page_refused");
+    }
+
+    [Fact]
+    public void Where_no_browser_can_start_pages_open_outside()
+    {
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, Terms);
+        _browser.Die(hasLived: false);
+        Stage.UntilText("This page has opened in your browser.");
+        Assert.Equal((Terms, null), (Device.LastAddress, AIChatWebView.CurrentInstance));
+    }
+
+    [Fact]
+    public void A_page_follows_the_switches_for_music_and_sounds_and_knows_when_it_is_hidden()
+    {
+        SLS.Data.Settings.MusicIsEnable = false;
+        Open(Terms);
+        Stage.Run(0.5f);
+        Assert.Contains("letHear?.(false, true)", LastOf("Runtime.evaluate"));
+
+        UIManager.Instance!.OnClickStoreButton();
+        Stage.Run(1);
+        Assert.Contains("minimized", LastOf("Browser.setWindowBounds"));
+        SLS.Data.Settings.SoundIsEnable = false;
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.Contains("normal", LastOf("Browser.setWindowBounds"));
+        Assert.Contains("letHear?.(false, false)", LastOf("Runtime.evaluate"));
+
+        World.TellPause(true);
+        Stage.Frames();
+        Assert.Contains("minimized", LastOf("Browser.setWindowBounds"));
+    }
+
+    private string LastOf(string command) => _browser.Commands.Last(text => text.StartsWith(command));
+
     private void Open(string url)
     {
         AIChatWebView.OpenEmbeddedUrl(UIManager.Instance!.createdPageParent, url);

@@ -47,6 +47,19 @@ public sealed class WebSectionsTests : IDisposable
     }
 
     [Fact]
+    public void A_page_of_yesterdays_list_knows_its_player()
+    {
+        Open("Series");
+        Stage.Pass(TimeSpan.FromHours(13));
+        _game.Server.Now = DateTimeOffset.Now.AddHours(13);
+        Stage.Tap(World.Find("Card_series_1")!);
+        Stage.Until(() => _browser.Html.Length > 0, what: "The series");
+        using var call = Http.Post($"https://{new Uri(_browser.Address).Host}/tvlane/api/series_progress.php?game_token={_browser.Address.Split("game_token=")[1]}", """{ "id": 1, "progress": 0.5 }""");
+        Stage.Until(() => call.IsDone);
+        Assert.True(call.Succeeded, call.Error);
+    }
+
+    [Fact]
     public void Series_are_shown_by_kind_and_say_what_they_cost()
     {
         _game.Server.Faults["series_feed"] = new Fault.Instead("""

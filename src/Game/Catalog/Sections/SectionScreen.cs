@@ -87,7 +87,7 @@ public abstract class SectionScreen : Component
     {
         // The second tap of a double click.
         if (AIChatWebView.CurrentInstance.IsAlive()) return;
-        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance?.createdPageParent, url);
+        AIChatWebView.OpenEmbeddedUrl(UIManager.Instance?.createdPageParent, url, WebVnCatalog.Login);
         // Without a browser of its own the game can't know when the player has read enough.
         if (AIChatWebView.CurrentInstance is { } page) page.OnChatClosed.Add(onClosed);
         else onClosed();

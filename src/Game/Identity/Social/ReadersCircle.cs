@@ -26,7 +26,7 @@ public sealed class ReadersCircle : ISocialNetwork
         }
 
         // Over the window that has sent the player there. Where pages can't be shown in the game, coming back to it is noticed otherwise.
-        AIChatWebView.OpenEmbeddedUrl(null, $"{Site}/circle?game_token={Uri.EscapeDataString(token)}");
+        AIChatWebView.OpenEmbeddedUrl(null, $"{Site}/circle", Login);
         if (AIChatWebView.CurrentInstance is { } page) page.OnChatClosed.Add(back);
     }
 

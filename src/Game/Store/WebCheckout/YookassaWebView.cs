@@ -36,7 +36,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         Page.Failed.Add(OnFailed);
         Page.HttpFailed.Add(OnHttpFailed);
         Page.Hooked.Add(OnHooked);
-        Page.Ended.Add(HideView);
+        Page.Ended.Add(OnBrowserEnded);
         BackButton = YookassaWebViewTemplate.Corner("Back", 0, "UI/back", Page.Back);
     }
 
@@ -124,20 +124,25 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         if (!_hasFailed) _cover.Lift();
     }
 
-    private void OnFailed(string reason)
+    private void OnFailed(WebTrouble trouble)
     {
-        Log.Warning($"[YookassaWebView] {reason}");
         _hasFailed = true;
         // Whoever began anew after the payment has begun might pay twice.
-        if (_farewell is null) _cover.ShowProblem();
+        if (_farewell is null) _cover.ShowProblem(trouble);
         else HideView();
+    }
+
+    private void OnBrowserEnded()
+    {
+        HideView();
+        if (!WebView.IsAvailable) ShopInfo.CompleteNativePaymentWait(Localiz.G("PaymentNeedsBrowser"));
     }
 
     /// <summary>A bank's page may well say something beside its refusal, and a page can do without a picture. Ours has nothing else.</summary>
     private void OnHttpFailed(string problem)
     {
-        if (problem.EndsWith($" {_page}", StringComparison.Ordinal) && _page.StartsWith(new Uri(GameController.bundles_url).Host, StringComparison.Ordinal)) OnFailed(problem);
-        else Log.Warning($"[YookassaWebView] {problem}");
+        Log.Warning($"[YookassaWebView] {problem}");
+        if (problem.EndsWith($" {_page}", StringComparison.Ordinal) && _page.StartsWith(new Uri(GameController.bundles_url).Host, StringComparison.Ordinal)) OnFailed(WebTrouble.Refused);
     }
 
     private void OnStarted(string url)

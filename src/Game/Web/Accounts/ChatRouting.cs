@@ -54,7 +54,7 @@ public static class ChatRouting
     private static bool Fits(ChatRoute? rule, string country)
     {
         // Logins go there, so it has to be a website of ours.
-        if (!Settings.IsOurs(rule?.url)) return false;
+        if (!Settings.IsOurPage(rule?.url)) return false;
         var isForPlayers = rule!.players is { Length: > 0 };
         if (isForPlayers && !IsListed(rule.players!)) return false;
         return Holds(rule.countries, country, ifEmpty: isForPlayers) && Holds(rule.langs, UiLangCode(), ifEmpty: true);

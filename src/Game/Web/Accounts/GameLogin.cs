@@ -3,20 +3,22 @@ using System.Collections;
 namespace Velmora.Game.Web.Accounts;
 
 /// <summary>
-/// A player's login on one of the game's websites. It gives the token that opens pages and further addresses, and keeps it for as
-/// long as player and website stay the same.
+/// A player's login on one of the game's websites. It gives the token that opens pages and further addresses, and keeps it while player
+/// and website stay the same and half of its time is left: what is opened with it needs the rest.
 /// </summary>
 /// <param name="what">Begins its lines in the log.</param>
 /// <param name="website">Where to log in at present, as in "https://game.example".</param>
 /// <param name="write">Makes the request's document for a website and a player's id there; null when there is nothing to send.</param>
 /// <param name="seconds">How long an answer may take.</param>
-/// <param name="lifetime">After so many seconds a token isn't used any more. Without it, until a server refuses it.</param>
+/// <param name="lifetime">After so many seconds a token isn't used any more, whatever its answer says.</param>
 public sealed class GameLogin(string what, Func<string> website, Func<string, string, string?> write, int seconds, double lifetime = double.PositiveInfinity)
 {
     private const string Path = "/api/game_auth.php?action=login";
 
     private string _token = "";
     private (string Website, string Player) _for;
+
+    /// <summary>By the servers' clock.</summary>
     private double _ends;
     private bool _isRunning;
 
@@ -32,7 +34,7 @@ public sealed class GameLogin(string what, Func<string> website, Func<string, st
 
         // Whoever comes while another waits for a token takes the same.
         while (_isRunning) yield return null;
-        if (_token.Length == 0 || _for != (server, player) || Clock.RealTime >= _ends) yield return LogIn(server, player);
+        if (_token.Length == 0 || _for != (server, player) || ServerClock.UnixNow >= _ends) yield return LogIn(server, player);
         onToken(_token.Length > 0 ? _token : null);
     }
 
@@ -75,7 +77,9 @@ public sealed class GameLogin(string what, Func<string> website, Func<string, st
             yield return call;
             if (call.Read(GameAuthResponseReader.Read<GameAuthResponse>) is not { success: true, token.Length: > 0 } answer
                 || !WebAccountIdentity.Confirm(server, player, answer.user_id, generation)) yield break;
-            (_token, _for, _ends) = (answer.token, (server, player), Clock.RealTime + lifetime);
+            var now = ServerClock.UnixNow;
+            var left = answer.Ends() > now ? (answer.Ends() - now) / 2 : double.PositiveInfinity;
+            (_token, _for, _ends) = (answer.token, (server, player), now + Math.Min(left, lifetime));
         }
         finally
         {
