@@ -57,7 +57,8 @@ public sealed class DaysInARowTests
             owl.ReadsTheFreeStory();
         }
 
+        owl.WaitsForTheNextStory();
         // On the first evening the game has asked a question, and one window is enough.
-        Assert.Equal((8, 8), (owl.Streak, SLS.Data.Stats.VipCalendarTrakerList.Count(day => day.hasReceivedDailyBonus)));
+        Assert.Equal((9, 9), (owl.Streak, SLS.Data.Stats.VipCalendarTrakerList.Count(day => day.hasReceivedDailyBonus)));
     }
 }

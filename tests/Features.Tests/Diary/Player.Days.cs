@@ -45,6 +45,18 @@ internal sealed partial class Player
         GoesHome();
     }
 
+    /// <summary>Waits before the window that counts down to midnight, and reads what it then offers.</summary>
+    public void WaitsForTheNextStory()
+    {
+        StaysUntil(_today, 23.99);
+        OpensStrip();
+        _today++;
+        Wait(Moment(_today, 0) - Stage.UtcNow);
+        Stage.Until(() => Stage.Texts.Contains("Free today") || Stage.Texts.Contains("Your story goes on"), 10, "The new day's story");
+        Stage.Press(Key.Escape);
+        ReadsTheFreeStory();
+    }
+
     /// <summary>Goes on with the book of today, and ends the chapter after midnight. Gives what that chapter and the next one cost.</summary>
     public int[] ReadsOnPastMidnight()
     {

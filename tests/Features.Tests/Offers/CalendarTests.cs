@@ -62,8 +62,9 @@ public sealed class CalendarTests
     [InlineData(true, 0, true, 3, false, false)]
     [InlineData(true, -1, false, 7, true, true)]
     [InlineData(true, -1, true, 7, true, false)]
-    // The clock was set back.
+    // After a journey to the west, and after the clock was a month ahead.
     [InlineData(true, 1, false, 3, false, false)]
+    [InlineData(true, 30, true, 3, true, true)]
     public void The_calendar_comes_when_there_is_a_present(bool isEnabled, int? lastVisit, bool isTaken, int day, bool isNewDay, bool isShown)
     {
         var calendar = new CalendarJsonData { ToEnableCalendar = isEnabled, MaxLimitDaysToShowCalendar = 7, CalendarBonusConfigList = [new()] };
