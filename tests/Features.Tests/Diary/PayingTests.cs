@@ -42,13 +42,28 @@ public sealed class PayingTests
         vera.StartsOn(6);
         Has();
 
+        // The game is left open here, and knows nothing yet of what is bought there.
+        vera.StartsOn(7);
+        (end, hearts) = (end.AddDays(30 + 7), vera.Hearts + 20 + 60);
+        vera.PlaysOnBoth(there: () => Buys(Purchaser.MonthlyVip, "hearts_20"), here: () => Buys(Purchaser.WeeklyVip, "hearts_60"));
+        vera.StartsAgainLater();
+        Has();
+        vera.MovesTo("-laptop");
+        vera.StartsOn(8);
+        Has();
+
         // As after a reinstallation.
         vera.MovesTo("-new");
-        vera.StartsOn(7);
+        vera.StartsOn(9);
         Has();
-        for (var day = 8; day <= 30; day += 4) vera.StartsOn(day);
+        for (var day = 10; day <= 30; day += 4) vera.StartsOn(day);
         Has();
         vera.GoesToBed();
+
+        void Buys(params string[] packs)
+        {
+            foreach (var pack in packs) vera.Buys(pack);
+        }
 
         void Gets(int days, Action buys)
         {

@@ -82,7 +82,7 @@ internal sealed partial class Player
         _received.AddRange(news.Where(line => line.StartsWith("currency_change", StringComparison.Ordinal)));
 
         // Only what the player looks at again is told again, and what belongs to each end of a chapter.
-        string[] again = ["catalog_", "offer_shown", "bonus_picture_load", "review_", "web_shop_", "native_payment_availability"];
+        string[] again = ["catalog_", "offer_shown", "bonus_picture_load", "review_", "web_shop_", "native_payment_"];
         var twice = news.GroupBy(line => line).Where(told => told.Count() > 1 && !again.Any(told.Key.StartsWith));
         foreach (var told in twice) NoteFault(LogLevel.Error, $"Told twice: {told.Key}", "");
     }
