@@ -95,7 +95,13 @@ public sealed partial class SaveLoadSystem
     {
         if (!UIManager.IsExist) return;
         Device.StayOpen();
-        if (_lastQuestion.IsAlive()) return;
+        if (_lastQuestion.IsAlive())
+        {
+            // Something may have opened over it since.
+            _lastQuestion.Owner.MoveLast();
+            return;
+        }
+
         _lastQuestion = UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SaveRefusedAtTheEnd"), Localiz.G("SaveRefusedTitle"),
         [
             new ButtonTemplateConfig(() => Close(anyway: false), Localiz.G("SaveTryAgain")),

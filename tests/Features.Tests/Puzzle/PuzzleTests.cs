@@ -91,6 +91,20 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
+    public void A_double_Escape_stays_in_the_level_and_asks_again()
+    {
+        KnowHow();
+        Open();
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Assert.NotNull(PuzzlePopUpHandler.Installed);
+        Assert.Equal("puzzle", TriggerMediator.ActiveTabName);
+    }
+
+    [Fact]
     public void A_turned_cell_in_the_place_of_a_stiff_one_is_no_dead_end()
     {
         KnowHow();

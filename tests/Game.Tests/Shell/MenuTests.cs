@@ -142,6 +142,21 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void A_message_can_be_read_whatever_is_open()
+    {
+        _game.EnterMenu();
+        VipOfferModal.Show("store");
+        WaitDisplay.Show();
+        Stage.Run(1);
+        Stage.DiskRefuses = _ => true;
+        Assert.False(Stage.Close());
+        Stage.Run(1);
+        Stage.Tap(Localiz.G("SaveCloseAnyway"));
+        Stage.Run(1);
+        Assert.True(Device.IsQuitting);
+    }
+
+    [Fact]
     public void What_opens_by_itself_comes_in_its_order_and_over_nothing_else()
     {
         _game.EnterMenu();

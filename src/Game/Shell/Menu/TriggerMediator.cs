@@ -183,7 +183,7 @@ public sealed partial class TriggerMediator : Component
     /// <summary>Leaving a puzzle in the middle of a level costs a life: true when the player is being asked.</summary>
     private static bool ShowPopupIfNeeded()
     {
-        if (ShouldExitWithoutWarning || PuzzlePopUpHandler.Installed.IsAlive()) return false;
+        if (ShouldExitWithoutWarning || PuzzlePopUpHandler.Installed is { HasLeft: false }) return false;
         if (!Shell.OpenPages.Any(page => page is CogmereRunner)) return false;
         if (SLS.Data?.PuzzleSaveData is not { Lives: > 0 } || CogmereRunner.CurrentPuzzleProgress is { FinishTime: not null }) return false;
 
