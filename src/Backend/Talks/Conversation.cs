@@ -26,8 +26,8 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
         var isFirst = talk.Lines.Count == 0;
         if (!isFirst && DateTime.UtcNow - talk.Lines[^1].Time < Pause) return [];
         var greetings = Topics(isFirst ? TopicKind.Hello : TopicKind.Back).ToArray();
-        // Those that ask for more stand later, and fit better.
-        return (greetings.LastOrDefault(topic => !talk.Heard.Contains(topic.Key)) ?? greetings.LastOrDefault()) is { } greeting ? Answer(greeting) : [];
+        // Those that ask for more stand later, and fit better. When all are known, the one comes that was heard longest ago.
+        return (greetings.LastOrDefault(topic => !talk.Heard.Contains(topic.Key)) ?? greetings.MinBy(topic => talk.Heard.IndexOf(topic.Key))) is { } greeting ? Answer(greeting) : [];
     }
 
     /// <summary>What the player has tapped; null for what can't be asked now.</summary>
@@ -62,7 +62,7 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
     {
         Talk.Line[] lines = [.. topic.Answer.Select(remark => new Talk.Line(false, Fill(remark.Text), DateTime.UtcNow, remark.Mood, remark.Place))];
         talk.Add(lines);
-        talk.Heard.Add(topic.Key);
+        talk.Hear(topic.Key);
         talk.Open = topic.Replies.Count > 0 ? topic.Key : null;
         return lines;
     }

@@ -7,14 +7,20 @@ internal sealed class Talk
 
     public List<Line> Lines { get; set; } = [];
 
-    /// <summary>Topics that have been talked about, and paid for where they cost something.</summary>
-    public HashSet<string> Heard { get; init; } = [];
+    /// <summary>Topics that have been talked about, and paid for where they cost something. The last one at the end.</summary>
+    public List<string> Heard { get; init; } = [];
 
     /// <summary>The topic to which the player may reply now.</summary>
     public string? Open { get; set; }
 
     /// <summary>How often the character has understood nothing.</summary>
     public int Lost { get; set; }
+
+    public void Hear(string topic)
+    {
+        Heard.Remove(topic);
+        Heard.Add(topic);
+    }
 
     public void Add(IEnumerable<Line> lines) => Lines = [.. Lines.Concat(lines).TakeLast(MostLines)];
 

@@ -32,7 +32,9 @@ internal sealed partial class TalkReader(LibraryBook book)
         var word = BookFactsReader.Key(line);
         if (!Enum.TryParse<TopicKind>(word, ignoreCase: true, out var kind) || !char.IsAsciiLetter(word[0]))
             throw line.Mistake($"A topic begins with {string.Join(", ", Enum.GetNames<TopicKind>()).ToLowerInvariant()}, not with \"{word}\".");
-        return ReadTopic(line, kind, kind == TopicKind.Ask ? BookFactsReader.Value(line) : "", $"{word} {line.Number}");
+        // Known by how it begins, so that it stays the same when others are written above it.
+        var beginning = line.Children.FirstOrDefault(child => !IsReply(child) && !Fact().IsMatch(child.Text))?.Text.Split(" | ")[0];
+        return ReadTopic(line, kind, kind == TopicKind.Ask ? BookFactsReader.Value(line) : "", $"{word} {beginning}");
     }
 
     /// <param name="key">Stands for the topic where there is no question, and before it in a reply.</param>

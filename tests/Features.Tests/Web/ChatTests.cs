@@ -166,7 +166,7 @@ public sealed class ChatTests : IDisposable
         Stage.Run(1);
         _game.Hearts = 15;
         Stage.Until(() => _browser.Scripts.Any(script => script.Contains("unityBalance = 15")), 2, "The news for the page");
-        Assert.True((bool)Say(Photo, choice: Photo)["success"]!);
+        Assert.True((bool)Say(Photo, choice: "roof")["success"]!);
     }
 
     [Fact]
@@ -174,7 +174,7 @@ public sealed class ChatTests : IDisposable
     {
         OpenChat();
         Stage.Run(1);
-        Say(Photo, choice: Photo);
+        Say(Photo, choice: "roof");
         _game.Kill();
         _game.EnterMenu();
         GlobalTime.CountryCod = "RU";

@@ -1,0 +1,33 @@
+using Velmora.Backend.Bundles;
+using Velmora.Backend.Talks;
+
+namespace Velmora.Game.Tests.Backend;
+
+/// <summary>What the people of the books say to a reader who comes back, with the talks that the game ships with.</summary>
+public sealed class TalksTests
+{
+    private static readonly string Books = Path.Combine(TestContent.Repository, "content", "books");
+
+    public static TheoryData<string> People => [.. Directory.GetFiles(Books, "*.talk", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Books, file).Replace('\\', '/')).Order()];
+
+    [Theory]
+    [MemberData(nameof(People))]
+    public void Nobody_greets_twice_running_with_the_same_words_and_news_comes_first(string file)
+    {
+        var book = LibraryBook.Read(Path.Combine(Books, file.Split('/')[0]));
+        var companion = Companion.FindIn(book).Single(companion => companion.Person.Name == Path.GetFileNameWithoutExtension(file));
+        var talk = new Talk();
+        var visits = Enumerable.Range(0, 12).Select(visit => Greet(finished: Math.Min(4, 1 + visit / 2))).ToArray();
+
+        Assert.All(visits.Zip(visits.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+        // After the last chapter at least the greetings for the third and the fourth are new, and then others come round again.
+        Assert.True(visits[4..].Distinct().Count() >= 3, string.Join('\n', visits));
+
+        string Greet(int finished)
+        {
+            var said = new Conversation(companion, new Reader("Ada", true, finished), talk, [], 0).Greet();
+            talk.Lines = [.. talk.Lines.Select(line => line with { Time = line.Time.AddDays(-1) })];
+            return string.Join(' ', said.Select(line => line.Text));
+        }
+    }
+}
