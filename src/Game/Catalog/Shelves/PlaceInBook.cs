@@ -10,6 +10,7 @@ internal sealed class PlaceInBook : Component
     private readonly Label _title = new() { Style = Styles.Heading with { Font = Styles.StoryFont, Alignment = Alignment.Left }, MaxLines = 2, MinSize = 28, Tags = false };
     private readonly Label _promise = new() { Style = Styles.Small with { Font = Styles.StoryFont, Size = 30, Alignment = Alignment.TopLeft }, MaxLines = 6, Ellipsis = true, Tags = false };
     private int _chapter;
+    private string? _told;
 
     private PlaceInBook(string book) => _book = book;
 
@@ -37,10 +38,12 @@ internal sealed class PlaceInBook : Component
     {
         // In each frame, so without the price.
         var next = BookOpening.Of(BookInfo.GetBookLoadData(_book), BookInfo.GetAvailableChapters(_book)).Chapter;
-        if (_chapter == next || BookInfo.DescribeChapter(_book, next).Title is not { Length: > 0 } title) return;
-        _chapter = next;
+        var told = BookInfo.GetLocalizedChapterDescriptionForBook(_book, next);
+        if (_chapter == next && _told == told) return;
+        (_chapter, _told) = (next, told);
         _number.Text = Localiz.G("PreBookRereadChip", _chapter);
-        _title.Text = title;
+        // Not every book has a title for each chapter.
+        _title.Text = told.Length > 0 ? BookInfo.DescribeChapter(_book, next).Title : BookInfo.GetLocalizedBookName(_book);
         _promise.Text = BookInfo.DescribeChapter(_book, next - 1).Promise;
         if (_promise.Text.Length == 0) _promise.Text = BookInfo.GetLocalizedBookDescription(_book);
         _promise.Owner.Active = _promise.Text.Length > 0;
