@@ -59,6 +59,19 @@ public sealed class LibraryTests : IDisposable
     }
 
     [Fact]
+    public void A_bookmark_is_kept_although_another_section_is_opened_at_once()
+    {
+        Enter();
+        TapBookmark("Lost Property");
+        Stage.Tap(World.Find("Tab_Series")!);
+        Stage.Run(2);
+        Stage.Tap("Books");
+        Stage.Run(0.5f);
+        Scroll(toEnd: false);
+        Stage.Tap("Saved · 1");
+    }
+
+    [Fact]
     public void What_was_not_saved_is_not_shown_as_saved()
     {
         Enter();

@@ -1,6 +1,6 @@
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>Keeps the buttons that float over the catalog away from all other tabs, whoever wants to show them.</summary>
+/// <summary>Keeps what stands below the catalog away from all other tabs, whoever wants to show them.</summary>
 public static class MenuWidgetGate
 {
     private static readonly HashSet<string> Reported = [];

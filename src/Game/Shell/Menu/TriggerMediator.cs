@@ -40,7 +40,7 @@ public sealed partial class TriggerMediator : Component
     /// <summary>From left to right.</summary>
     public IReadOnlyList<MenuTab> Tabs { get; }
 
-    /// <summary>What floats over the catalog may be seen.</summary>
+    /// <summary>What stands below the catalog may be seen.</summary>
     public static bool HomeWidgetsAllowed => Instance is not { } tabs || tabs._active == tabs._home;
 
     public static string ActiveTabName => Instance?._active.Screen ?? "home";
