@@ -85,6 +85,8 @@ public sealed class OpeningBooksTests : IDisposable
     [Fact]
     public void A_book_that_changes_while_the_game_is_open_goes_on_as_the_index_has_named_it_or_not_at_all()
     {
+        // Of the first version, other tests may have had all chapters built.
+        ChangeSources();
         _shelf.FetchIndex();
         _shelf.Open("sampler");
         BundleCache.ClearAll();
@@ -92,7 +94,7 @@ public sealed class OpeningBooksTests : IDisposable
         ChangeSources();
 
         Assert.Null(_shelf.Open("sampler"));
-        Assert.Contains("The ferry leaves.", _shelf.Books.Content!.Strings.Data.Values);
+        Assert.Contains("The ferry leaves again.", _shelf.Books.Content!.Strings.Data.Values);
         Assert.Equal(BookTrouble.Gone, _shelf.Open("sampler", chapter: 2)!.Trouble);
     }
 
