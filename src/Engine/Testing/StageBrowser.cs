@@ -70,6 +70,9 @@ public sealed class StageBrowser
     /// <summary>The page goes to another place in itself, as in "#end".</summary>
     public void Move(string place) => Tell("Page.navigatedWithinDocument", new { frameId = "frame", url = new Uri(new Uri(Address), place).AbsoluteUri });
 
+    /// <summary>A server answers a request of the page with an error.</summary>
+    public void Refuse(string path, int status) => Tell("Network.responseReceived", new { response = new { status, url = new Uri(new Uri(Address), "/" + path).AbsoluteUri } });
+
     /// <summary>The page wants to use the microphone.</summary>
     public void AskToHear() => Ask("prompt", PageScripts.Microphone);
 

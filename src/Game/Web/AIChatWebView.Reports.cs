@@ -56,6 +56,13 @@ public sealed partial class AIChatWebView
 
     private void OnHttpFailed(string what)
     {
+        // The page has been open for longer than its login holds. With a new one it goes on where it was.
+        if (what.StartsWith("401 ", StringComparison.Ordinal) && Settings.IsOurPage($"https://{what[4..]}") && Clock.RealTime - _loadStartedAt > LeastLeftOfToken)
+        {
+            TryAgain();
+            return;
+        }
+
         if (!_loadPending) return;
         _loadHttpErrs++;
         Log.Error($"[AIChatWebView] HTTP Error: {what} page={s_lastPageHostPath}");

@@ -164,7 +164,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         BeginPageLoadTiming(url, source);
         _address = url;
         _cover.Wait();
-        _web.Open(url);
+        _web.Open(url + _place);
         Log.Info($"[AIChatWebView] Opening chat: {WebView.HostAndPath(url)}");
     }
 

@@ -212,6 +212,19 @@ public sealed class ChatTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_page_that_was_left_open_overnight_goes_on_with_a_new_login()
+    {
+        OpenChat();
+        var token = Query("game_token");
+        _browser.Move("#sampler/Pip");
+        Stage.Pass(TimeSpan.FromHours(13));
+        _game.Server.Now = DateTimeOffset.Now.AddHours(13);
+        _browser.Refuse("tvlane/people", 401);
+        Stage.Until(() => Query("game_token") != token && _browser.Address.EndsWith("#sampler/Pip"), what: "The page with a new login");
+        Assert.True((bool)Ask("tvlane/people")["success"]!);
+    }
+
     [Theory]
     [InlineData("Yes", true)]
     [InlineData("No", false)]

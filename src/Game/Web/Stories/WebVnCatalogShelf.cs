@@ -104,14 +104,13 @@ public sealed class WebVnCatalogShelf : SectionScreen
     }
 
     private SceneObject Card(WebVnStory story, int slot) => WebStoryCard.Build(
-        story, CardWidth(Columns), slot, _liked.Contains(story.id), onOpen: () => StartRoutine(Open(story)), onLike: () => CoroutineRunner.StartRoutine(Like(story)));
+        story, CardWidth(Columns), slot, _liked.Contains(story.id), onOpen: () => Open(story), onLike: () => CoroutineRunner.StartRoutine(Like(story)));
 
-    private IEnumerator Open(WebVnStory story)
+    private static void Open(WebVnStory story)
     {
-        string? token = null;
-        yield return WebVnCatalog.EnsureToken(given => token = given);
         Log.Info($"[WebVnShelf] open web story id={story.id}");
-        OpenPage(WebVnCatalog.StoryUrl(story.id, token), () => { });
+        // The page gets its token when it opens.
+        OpenPage(WebVnCatalog.StoryUrl(story.id, token: null), () => { });
     }
 
     /// <summary>
