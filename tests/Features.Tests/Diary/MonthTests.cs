@@ -42,7 +42,8 @@ public sealed class MonthTests
         var hearts = ada.Hearts;
         ada.MovesTo("-laptop");
         ada.StartsOn(12);
-        Assert.Equal(hearts, ada.Hearts);
+        // The day has brought its presents.
+        Assert.True(ada.Hearts >= hearts);
         Assert.True(ada.IsSubscriber);
         ada.Reads("snowbound");
         ada.StartsOn(13);

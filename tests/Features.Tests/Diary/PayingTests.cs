@@ -67,7 +67,6 @@ public sealed class PayingTests
 
         void Gets(int days, Action buys)
         {
-            end = vera.VipUntil > DateTime.UnixEpoch ? vera.VipUntil : vera.Now;
             buys();
             end = end.AddDays(days);
             Has();

@@ -1,4 +1,3 @@
-using System.Web;
 using Velmora.Backend.Server;
 using Velmora.Game.Store.WebCheckout;
 
@@ -34,11 +33,7 @@ internal sealed partial class Player
     {
         AIChatWebView.ShowWebStore(null, null, "banner");
         Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The web store");
-        using var http = new HttpClient { BaseAddress = _game.Server.Address };
-        var query = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query);
-        using var form = new FormUrlEncodedContent([new("product", pack), new("order", $"{Guid.NewGuid()}"), new("device", query["device_id"])]);
-        using var request = new HttpRequestMessage(HttpMethod.Post, "shop/pay") { Content = form, Headers = { { "Authorization", $"Bearer {query["game_token"]}" } } };
-        http.Send(request).EnsureSuccessStatusCode();
+        WebStore.Pay(_game, _browser, pack, Guid.NewGuid());
         AIChatWebView.CloseCurrentChat();
         Stage.Run(5);
         GoesHome();

@@ -81,12 +81,5 @@ public sealed class WebStoreTests : IDisposable
         Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The store");
     }
 
-    private void Pay(string product, Guid order)
-    {
-        using var http = new HttpClient { BaseAddress = _game.Server.Address };
-        var query = HttpUtility.ParseQueryString(new Uri(_browser.Address).Query);
-        using var form = new FormUrlEncodedContent([new("product", product), new("order", order.ToString()), new("device", query["device_id"])]);
-        using var request = new HttpRequestMessage(HttpMethod.Post, "shop/pay") { Content = form, Headers = { { "Authorization", $"Bearer {query["game_token"]}" } } };
-        http.Send(request).EnsureSuccessStatusCode();
-    }
+    private void Pay(string product, Guid order) => WebStore.Pay(_game, _browser, product, order);
 }

@@ -93,19 +93,8 @@ public sealed class VipCalendarHandler : CalendarPage
         claimButton.OnEndAnimation.Add(OnClaim);
         unlockVipButton.OnEndAnimation.Add(OpenStoreVip);
         ShowState();
+        Owner.Add(new Listener(StoreHandler.Changed, ShowState));
         return this;
-    }
-
-    protected override void OnFirstUpdate()
-    {
-        base.OnFirstUpdate();
-        StoreHandler.Changed.Add(ShowState);
-    }
-
-    protected override void OnDestroyed()
-    {
-        StoreHandler.Changed.Remove(ShowState);
-        base.OnDestroyed();
     }
 
     private void ShowState()

@@ -30,22 +30,11 @@ public sealed class OfferBannerHandler : BaseUnit
         amounts.Show(product.GetReward());
         _marketID = id;
         ShowPrice();
+        Owner.Add(new Listener(StoreHandler.Changed, ShowPrice));
         button.OnEndAnimation.Add(() => OfferController.ShowOfferPopUp(product));
         countdown.SecondsLeft = () => OfferJournalManager.GetTimeLeft(offer);
         countdown.Finished.Add(() => OfferController.RefreshBanner(null));
         return this;
-    }
-
-    protected override void OnFirstUpdate()
-    {
-        base.OnFirstUpdate();
-        StoreHandler.Changed.Add(ShowPrice);
-    }
-
-    protected override void OnDestroyed()
-    {
-        StoreHandler.Changed.Remove(ShowPrice);
-        base.OnDestroyed();
     }
 
     private void ShowPrice() => priceTMP.Text = Localiz.GetLocalPrice(_marketID!);

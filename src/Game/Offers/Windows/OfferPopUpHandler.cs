@@ -45,6 +45,7 @@ public sealed class OfferPopUpHandler : BaseUnit
         ShowName(offer.OfferName);
         amounts.Show(inAppData.GetReward());
         priceText.Text = Localiz.GetLocalPrice(inAppData.marketID!);
+        Owner.Add(new Listener(StoreHandler.Changed, Follow));
 
         var ratio = OfferPopUpLocal.GetValueRatio(inAppData);
         if (ratio < OfferPopUpLocal.MinRatioForBadge) ratio = 0;
@@ -69,18 +70,6 @@ public sealed class OfferPopUpHandler : BaseUnit
         if (_wasPurchased || inAppData is not { marketID: { } id } || inAppData.GetOfferMetaData() is not { } offer) return;
         ZIRerarerir.TrackOfferClosed(id, $"{offer.OfferType}", SecondsViewed);
         PartnerProgram.Tell(partner => partner.OfferDismissed(id));
-    }
-
-    protected override void OnFirstUpdate()
-    {
-        base.OnFirstUpdate();
-        StoreHandler.Changed.Add(Follow);
-    }
-
-    protected override void OnDestroyed()
-    {
-        StoreHandler.Changed.Remove(Follow);
-        base.OnDestroyed();
     }
 
     /// <summary>The player is in another country, or has become a subscriber who needs no tickets.</summary>

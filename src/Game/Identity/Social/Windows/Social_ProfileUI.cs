@@ -63,17 +63,11 @@ public sealed class Social_ProfileUI : SocialWindow
         Owner.Child("Card").Add(CloseButton.Build(Leave));
         Init();
         // The subscription may be bought from here.
-        StoreHandler.Changed.Add(Init);
+        Owner.Add(new Listener(StoreHandler.Changed, Init));
         // What was done there in a run that was cut off, or on another computer, counts as well.
         Social_Module.Instance!.API.GetUserInfo();
         CheckGroup();
         AskForFriends();
-    }
-
-    protected override void OnDestroyed()
-    {
-        StoreHandler.Changed.Remove(Init);
-        base.OnDestroyed();
     }
 
     private static void OnVip() => VipOfferModal.Show("profile");
