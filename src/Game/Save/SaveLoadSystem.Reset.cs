@@ -33,7 +33,7 @@ public sealed partial class SaveLoadSystem
     public void WipeForAccountDeletion(string? next = null)
     {
         IsProgressReset = false;
-        var old = Data.Journal.Player;
+        var old = Data;
         ForgetPlayer();
         if (PlayerIdentity.IsValidId(next)) Preferences.SetText(PlayerIdentity.PrefUserId, next);
         else _cloudSaveController?.ClearCloud();
@@ -41,7 +41,9 @@ public sealed partial class SaveLoadSystem
         Identity.Server.ServerManager.GetUserID();
 
         FirstLoad();
-        Data.Journal.Player = old.Anew();
+        Data.Journal.Player = old.Journal.Player.Anew();
+        // How loud it is belongs to the computer.
+        Data.Settings = old.Settings;
         Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));
         ResourcesR3.Show(Data);
         EngagementController.MoveTo(Data.Stats.SessionJournalList);

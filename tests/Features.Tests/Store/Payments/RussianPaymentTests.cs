@@ -1,3 +1,4 @@
+using System.Text;
 using Velmora.Backend.Server;
 using Velmora.Game.Store.Native;
 using Velmora.Game.Store.WebCheckout;
@@ -116,6 +117,35 @@ public sealed class RussianPaymentTests : IDisposable
         Order();
         PayOnPage();
         _game.Stage.Until(() => _game.Hearts == _before + (isPaid ? 60 : 30), what: "The reward of the next purchase");
+    }
+
+    [Fact]
+    public void The_next_player_on_a_computer_can_buy_at_once()
+    {
+        AccountDeletion.AskAndDelete();
+        _game.Stage.Run(1);
+        _game.Stage.Tap("Delete for good");
+        _game.Stage.UntilText("have been deleted");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        BuysInStore();
+    }
+
+    [Fact]
+    public void A_game_that_is_joined_with_that_of_another_player_can_buy_and_goes_on_to()
+    {
+        var other = SaveSystems.EmptyDocument();
+        other.OwnerUserId = "g_somebody_else";
+        (other.TimeSave, other.Stats.TotalChaptersCount) = (int.MaxValue / 2, 50);
+        other.AppliedNativePayments = [new() { Account = "ru:1", OwnerUserId = other.OwnerUserId, Environment = "production", InvoiceId = "1", PurchaseId = "p", OrderId = "o", Fingerprint = new string('a', 64) }];
+        _game.Restart();
+        GameServices.SavedGames.Write("regularsave", Encoding.UTF8.GetBytes(SaveText.Write(other)));
+        Begin();
+        Assert.Equal(50, SLS.Data.Stats.TotalChaptersCount);
+        BuysInStore();
+        _game.Restart();
+        Begin();
+        BuysInStore();
     }
 
     public static TheoryData<string, Action<RussianPaymentTests>> Refusals => new()
@@ -338,6 +368,17 @@ public sealed class RussianPaymentTests : IDisposable
     }
 
     private void OpenPage() => _game.Stage.Until(() => YookassaWebView.IsOpen && _browser.Html.Contains("name=\"product\""), what: "The payment page");
+
+    private void BuysInStore()
+    {
+        var before = _game.Hearts;
+        Buy(InStore);
+        PayInStore();
+        _game.Stage.Until(() => _game.Hearts == before + 20, what: "The hearts");
+        _game.Stage.UntilText("OK");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+    }
 
     private void Order(string pack = OnPage)
     {
