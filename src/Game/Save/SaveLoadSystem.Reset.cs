@@ -74,20 +74,22 @@ public sealed partial class SaveLoadSystem
     }
 
     /// <summary>
-    /// On another computer the stories, or the player, have begun anew while this game was open. It does the same: what is played here
-    /// from now on would be lost at the next start.
+    /// On another computer the player, the stories or the lamps have begun anew while this game was open. It does the same: what is played
+    /// here from now on would be lost at the next start.
     /// </summary>
     private void FollowNewBeginning(SaveLoadData copy)
     {
-        if (Data.Journal.Player.IsEndedBy(copy.Journal.Player))
+        var (here, there) = (Data.Journal, copy.Journal);
+        if (here.Player.IsEndedBy(there.Player))
         {
             AccountDeletion.ForgetPlayer(copy.OwnerUserId);
+            return;
         }
-        else if (Data.Journal.Stories.IsEndedBy(copy.Journal.Stories))
-        {
-            ResetProgress();
-            UIManager.Instance?.ResetProgress();
-        }
+
+        if (here.Lamps.IsEndedBy(there.Lamps)) CogmereRunner.StartOver();
+        if (!here.Stories.IsEndedBy(there.Stories)) return;
+        ResetProgress();
+        UIManager.Instance?.ResetProgress();
     }
 
     /// <summary>

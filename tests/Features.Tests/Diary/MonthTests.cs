@@ -42,8 +42,8 @@ public sealed class MonthTests
         var hearts = ada.Hearts;
         ada.MovesTo("-laptop");
         ada.StartsOn(12);
-        // The day has brought its presents.
-        Assert.True(ada.Hearts >= hearts);
+        // Whom she likes to play is known there, so the day's presents come at once: one for everybody, one for subscribers.
+        Assert.Equal(hearts + 3 + 6, ada.Hearts);
         Assert.True(ada.IsSubscriber);
         ada.Reads("snowbound");
         ada.StartsOn(13);

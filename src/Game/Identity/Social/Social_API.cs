@@ -48,7 +48,7 @@ public sealed class Social_API
     {
         if (Data is not { userData: { groupBonusAdded: false } user } data) return false;
         user.groupBonusAdded = true;
-        ModuleHelper.AddHardCurrencies(data.rewardData.groupBonus.diamonds, data.rewardData.groupBonus.tickets);
+        ModuleHelper.AddHardCurrencies(data.rewardData.groupBonus.diamonds, data.rewardData.groupBonus.tickets, receipt: "readers_group");
         SLS.Save();
         return true;
     }

@@ -46,7 +46,7 @@ public sealed class CloudSaveController : Component
     /// <summary>The first read goes on, and is still worth waiting for.</summary>
     public bool IsLoadingProgress() => loadingStatus == CloudLoadStatus.none && SecondsSinceStart < LongestWait;
 
-    /// <param name="foundNewBeginning">Gets the copy when it tells that the stories, or the player, have begun anew on another computer.</param>
+    /// <param name="foundNewBeginning">Gets the copy when it tells that something has begun anew on another computer.</param>
     public void SaveToCloud(string data, Action<SaveLoadData> foundNewBeginning)
     {
         savingStatus = CloudSaveStatus.canceled;

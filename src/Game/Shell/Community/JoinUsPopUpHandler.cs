@@ -50,7 +50,7 @@ public sealed class JoinUsPopUpHandler : BaseUnit
     {
         // A second tap during the press animation must not pay again.
         if (Journal.WasJoined) return;
-        StoreHandler.UseCurrencies(new Reward(Hearts: Gift), "social_reward", taken: () => Journal.WasJoined = true);
+        StoreHandler.UseCurrencies(new Reward(Hearts: Gift), "social_reward", taken: () => Journal.WasJoined = true, receipt: "readers_room");
         Device.OpenAddress(_url);
         Hide();
     }

@@ -14,7 +14,7 @@ public sealed partial class EndChapterHandler
     public static void GrantPlayingGift(UserStats? stats, int hearts, int tickets)
     {
         if (stats is null || stats != SLS.Data?.Stats || stats.RateGiftReceived) return;
-        StoreHandler.UseCurrencies(new Reward(hearts, tickets), "rate_gift", taken: () => stats.RateGiftReceived = true);
+        StoreHandler.UseCurrencies(new Reward(hearts, tickets), "rate_gift", taken: () => stats.RateGiftReceived = true, receipt: "rate_gift");
     }
 
     private void ShowReward(int hearts) => bonusTMP.Text = Localiz.G("EndChapterRewardTextSep").Replace("{0}", hearts.ToString(CultureInfo.InvariantCulture));
