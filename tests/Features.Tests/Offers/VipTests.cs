@@ -85,6 +85,30 @@ public sealed class VipTests : IDisposable
         Assert.Equal(isLeft, ShopInfo.GetVIPSubscriptionState());
     }
 
+    [Fact]
+    public void Subscriptions_bought_in_one_sitting_run_one_after_the_other()
+    {
+        _game.EnterMenu();
+        foreach (var product in (string[])[Purchaser.AnnualVip, Purchaser.WeeklyVip])
+        {
+            ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(product)!, PurchaseSourceEnum.ShopOrVIP);
+            foreach (var answer in (string[])["Pay", "OK"])
+            {
+                Stage.UntilText(answer);
+                Stage.Run(0.5f);
+                Stage.Tap(answer);
+            }
+        }
+
+        for (var start = 0; start < 2; start++)
+        {
+            Stage.Run(10);
+            Assert.Equal(365 + 7, (ShopInfo.GetVipUntilUnix() - GlobalTime.IntUnixEpochCurrentTime) / 86400d, 0.1);
+            _game.Kill();
+            _game.EnterMenu();
+        }
+    }
+
     /// <summary>Until lately a register could take away what only the history of purchases still knows.</summary>
     [Theory]
     [InlineData("RU")]

@@ -33,10 +33,13 @@ public sealed class StoreTests : IDisposable
         Screens.Check(_game.Stage, $"store_shortage_{language}");
     }
 
-    [Fact]
-    public void Who_is_short_of_hearts_in_a_chapter_buys_a_pack_and_takes_the_answer()
+    [Theory]
+    [InlineData("US", "$0.99", "Buy for $0.99?")]
+    [InlineData("RU", "99 руб.", "Buy for 99 ₽?")]
+    public void Who_is_short_of_hearts_in_a_chapter_buys_a_pack_and_takes_the_answer(string country, string price, string question)
     {
         _game = TestGame.Start();
+        Device.Region = country;
         _game.OpenBook("sampler");
         _game.BeginAs("Ada");
         _game.ReadUntil("Up, for hearts.");
@@ -46,8 +49,8 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Run(1);
         Screens.Check(_game.Stage, "store_in_chapter");
 
-        _game.Stage.Tap("$0.99");
-        _game.Stage.UntilText("Buy for $0.99?");
+        _game.Stage.Tap(price);
+        _game.Stage.UntilText(question);
         Screens.Check(_game.Stage, "store_payment");
         _game.Stage.Run(0.5f);
         _game.Stage.Tap("Pay");
