@@ -96,9 +96,9 @@ internal sealed partial class WebPage
                 _view.Take(details.GetProperty("data").GetBytesFromBase64());
                 break;
             case "Page.javascriptDialogOpening" when Text("message") == PageScripts.Microphone:
+                var origin = new Uri(_address).GetLeftPart(UriPartial.Authority);
                 _view.Report(_view.Asked, new WebQuestion(WebQuestion.Microphone, "", (accept, _) =>
                 {
-                    var origin = new Uri(_address).GetLeftPart(UriPartial.Authority);
                     if (accept) _browser.Tell("Browser.setPermission", new { permission = new { name = "microphone" }, setting = "granted", origin });
                     _browser.Tell("Page.handleJavaScriptDialog", new { accept }, session);
                 }));

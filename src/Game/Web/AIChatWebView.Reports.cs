@@ -59,6 +59,8 @@ public sealed partial class AIChatWebView
         // The page has been open for longer than its login holds. With a new one it goes on where it was.
         if (what.StartsWith("401 ", StringComparison.Ordinal) && Settings.IsOurPage($"https://{what[4..]}") && Clock.RealTime - _loadStartedAt > LeastLeftOfToken)
         {
+            // Once, however many requests of the page are refused.
+            _loadStartedAt = Clock.RealTime;
             TryAgain();
             return;
         }

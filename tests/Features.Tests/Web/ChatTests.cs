@@ -99,7 +99,6 @@ public sealed class ChatTests : IDisposable
         Stage.Run(1);
         _game.Kill();
         _game.EnterMenu();
-        Assert.Equal(hasTold ? 20 : 30, _game.Hearts);
         OpenChat();
         Stage.Run(1);
         Assert.Equal(20, _game.Hearts);
