@@ -52,7 +52,7 @@ internal sealed class Players(string folder)
                 all[typeof(TPart).Name] = JsonSerializer.SerializeToNode(part, Format);
                 if (isOuter)
                 {
-                    if (File.Exists(file)) Copy(file, Before(file));
+                    if (File.Exists(file)) Guard.Run("[Players]", () => Copy(file, Before(file)));
                     SafeFile.Write(file, all.ToJsonString(Format));
                 }
 
