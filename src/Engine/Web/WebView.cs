@@ -199,7 +199,7 @@ public sealed partial class WebView : Graphic
         var hasLived = await browser.Ended;
         if (_browser != browser) return;
         if (!hasLived) Source = null;
-        (_browser, _page) = (null, null);
+        End();
         Ended.Raise();
     }
 
