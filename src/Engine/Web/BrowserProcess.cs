@@ -56,9 +56,11 @@ internal sealed class BrowserProcess : IBrowser
             while (!_isUnwanted && programs.TryPeek(out var program))
             {
                 hasLived = await Live(program, profile).ConfigureAwait(false);
-                if (hasLived || _isUnwanted) break;
+                if (hasLived) break;
                 Log.Warning($"[Web] The browser {program} can't start.");
                 programs.TryDequeue(out _);
+                // Nobody has waited for long, and perhaps it was only slow.
+                if (_isUnwanted) programs.Enqueue(program);
             }
 
             _commands.Writer.TryComplete();

@@ -34,6 +34,19 @@ public sealed class BrowserProcessTests : IDisposable
     }
 
     [Fact]
+    public async Task Whoever_is_tired_of_waiting_gets_the_next_browser_the_next_time()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var (silent, good) = (Write("silent"), Write("good"));
+        var programs = new ConcurrentQueue<string>([silent, good]);
+        var browser = new BrowserProcess(programs, Profile);
+        await Task.Delay(500);
+        browser.Dispose();
+        Assert.True(await browser.Ended);
+        Assert.Equal([good, silent], programs);
+    }
+
+    [Fact]
     public async Task What_pages_have_kept_is_gone_before_anybody_else_comes()
     {
         if (OperatingSystem.IsWindows()) return;
@@ -59,7 +72,7 @@ public sealed class BrowserProcessTests : IDisposable
     {
         var file = Path.Combine(_folder, kind);
         if (kind == "missing") return file;
-        File.WriteAllText(file, kind == "dead" ? "#!/bin/sh\nexit 1\n" : """
+        File.WriteAllText(file, kind == "dead" ? "#!/bin/sh\nexit 1\n" : kind == "silent" ? "#!/bin/sh\nexec sleep 60\n" : """
             #!/usr/bin/env bash
             while IFS= read -r -d '' question <&3; do
                 id=${question#*:}
