@@ -6,6 +6,36 @@ public sealed partial class SaveLoadSystem
 
     private bool _isCloudWhole = true;
 
+    /// <summary>
+    /// Another computer has changed the copy while this game was open. What has begun anew there begins anew here, as whatever is played from
+    /// now on would be lost at the next start; the rest comes in as soon as no story is open.
+    /// </summary>
+    private void TakeFromOtherComputer(SaveLoadData copy)
+    {
+        var (here, there) = (Data.Journal, copy.Journal);
+        if (here.Player.IsEndedBy(there.Player))
+        {
+            AccountDeletion.ForgetPlayer(copy.OwnerUserId);
+            return;
+        }
+
+        if (here.Lamps.IsEndedBy(there.Lamps)) CogmereRunner.StartOver();
+        if (here.Stories.IsEndedBy(there.Stories))
+        {
+            ResetProgress();
+            UIManager.Instance?.ResetProgress();
+        }
+
+        if (UIManager.Instance is not { currentMenuState: MenuStates.Home } menu) return;
+        // The newer document takes over from the older one, and others hold parts of this one.
+        Data.TimeSave = Math.Max(Data.TimeSave, copy.TimeSave) + 1;
+        JoinWithCloud(copy);
+        ResourcesR3.Show(Data);
+        BookInfo.Init(Data);
+        menu.ShowReadElsewhere();
+        Save();
+    }
+
     /// <summary>Takes the cloud's copy; the next load joins it with the device's.</summary>
     /// <param name="copy">Null when there is none.</param>
     /// <param name="isWhole">Nothing of it was left out because it can't be read.</param>

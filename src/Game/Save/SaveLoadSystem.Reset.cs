@@ -74,25 +74,6 @@ public sealed partial class SaveLoadSystem
     }
 
     /// <summary>
-    /// On another computer the player, the stories or the lamps have begun anew while this game was open. It does the same: what is played
-    /// here from now on would be lost at the next start.
-    /// </summary>
-    private void FollowNewBeginning(SaveLoadData copy)
-    {
-        var (here, there) = (Data.Journal, copy.Journal);
-        if (here.Player.IsEndedBy(there.Player))
-        {
-            AccountDeletion.ForgetPlayer(copy.OwnerUserId);
-            return;
-        }
-
-        if (here.Lamps.IsEndedBy(there.Lamps)) CogmereRunner.StartOver();
-        if (!here.Stories.IsEndedBy(there.Stories)) return;
-        ResetProgress();
-        UIManager.Instance?.ResetProgress();
-    }
-
-    /// <summary>
     /// Puts the new document in the old one's place: with those who hold it, on the disk together with the cleared
     /// preferences, in the backup and in the cloud.
     /// </summary>

@@ -204,7 +204,7 @@ public sealed partial class SaveLoadSystem
         if (!force && (cloud.savingStatus == CloudSaveStatus.inProccesing || _secondsSinceCloudWrite <= SecondsBetweenCloudWrites)) return;
 
         _secondsSinceCloudWrite = 0;
-        cloud.SaveToCloud(text, FollowNewBeginning);
+        cloud.SaveToCloud(text, TakeFromOtherComputer);
     }
 
     /// <summary>Brings in what others keep for the document until it is saved.</summary>

@@ -3,7 +3,7 @@ namespace Velmora.Features.Tests.Diary;
 /// <summary>One player, two computers with one folder for their saved games, and a game that stays open on one of them.</summary>
 public sealed class TwoComputersTests : IDisposable
 {
-    private const int AtTheStart = 30, Present = 3, Chapter = 5, FirstChapterGoal = 5, TwoBooksGoal = 10, Season = 5;
+    private const int AtTheStart = 30, Present = 3, Chapter = 5, FirstChapterGoal = 5, TwoBooksGoal = 10, PicturesGoal = 5, Season = 5, ThankYou = 10;
 
     private readonly Player _ada = new();
 
@@ -29,6 +29,9 @@ public sealed class TwoComputersTests : IDisposable
             },
             here: () =>
             {
+                // It has come to the open game, too.
+                Assert.Equal(["cake", "teahouse"], BooksRead);
+                Assert.Equal(AtTheStart + 150 + 60 + Present + 2 * Chapter + FirstChapterGoal + TwoBooksGoal, _ada.Hearts);
                 _ada.Buys("hearts_20");
                 _ada.Reads("harbor");
                 _ada.BuysARug();
@@ -38,7 +41,7 @@ public sealed class TwoComputersTests : IDisposable
         {
             _ada.MovesTo(computer);
             _ada.StartsAgainLater();
-            Assert.Equal((computer, AtTheStart + 150 + 60 + 20 + Present + 3 * Chapter + FirstChapterGoal + TwoBooksGoal + Season), (computer, _ada.Hearts));
+            Assert.Equal((computer, AtTheStart + 150 + 60 + 20 + Present + 3 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + Season + ThankYou), (computer, _ada.Hearts));
             Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
             Assert.Single(SLS.Data.StorageRoomDecor.PurchasedList);
             Assert.True(OnboardingTasteQuestion.IsAnswered);
@@ -57,7 +60,7 @@ public sealed class TwoComputersTests : IDisposable
             },
             here: () =>
             {
-                Assert.Empty(BooksRead);
+                Assert.Equal(["teahouse"], BooksRead);
                 _ada.Buys("hearts_60");
                 _ada.Reads("harbor");
             });
@@ -67,7 +70,7 @@ public sealed class TwoComputersTests : IDisposable
             _ada.MovesTo(computer);
             _ada.StartsAgainLater();
             Assert.Equal(["harbor", "teahouse"], BooksRead);
-            Assert.Equal((computer, hearts + 60 + 2 * Chapter + FirstChapterGoal + TwoBooksGoal + Season), (computer, _ada.Hearts));
+            Assert.Equal((computer, hearts + 60 + 2 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + Season), (computer, _ada.Hearts));
         }
     }
 

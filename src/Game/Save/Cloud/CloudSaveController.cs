@@ -3,10 +3,7 @@ using System.Text;
 
 namespace Velmora.Game.Save.Cloud;
 
-/// <summary>
-/// Keeps one copy of the save with the platform's saved games, where another computer may have left its own: what that has brought stays in
-/// the copy, and comes into the game at the next start.
-/// </summary>
+/// <summary>Keeps one copy of the save with the platform's saved games, where another computer may have left its own: what that has brought stays.</summary>
 public sealed class CloudSaveController : Component
 {
     private const string SavedGameFilename = "regularsave";
@@ -46,11 +43,11 @@ public sealed class CloudSaveController : Component
     /// <summary>The first read goes on, and is still worth waiting for.</summary>
     public bool IsLoadingProgress() => loadingStatus == CloudLoadStatus.none && SecondsSinceStart < LongestWait;
 
-    /// <param name="foundNewBeginning">Gets the copy when it tells that something has begun anew on another computer.</param>
-    public void SaveToCloud(string data, Action<SaveLoadData> foundNewBeginning)
+    /// <param name="onJoined">Gets what is in the copy now, when another computer has brought something.</param>
+    public void SaveToCloud(string data, Action<SaveLoadData> onJoined)
     {
         savingStatus = CloudSaveStatus.canceled;
-        if (Authenticated) StartRoutine(Write(data, foundNewBeginning));
+        if (Authenticated) StartRoutine(Write(data, onJoined));
         else if (!_reportedUnauthenticatedSave)
         {
             _reportedUnauthenticatedSave = true;
@@ -97,35 +94,31 @@ public sealed class CloudSaveController : Component
         onLoaded(copy, isWhole);
     }
 
-    private IEnumerator Write(string data, Action<SaveLoadData> foundNewBeginning)
+    private IEnumerator Write(string data, Action<SaveLoadData> onJoined)
     {
         savingStatus = CloudSaveStatus.inProccesing;
-        SaveLoadData? begunAnew = null;
+        SaveLoadData? joined = null;
         var writing = Ask(saves =>
         {
-            var text = Encoding.UTF8.GetBytes(data);
             var copy = saves.Read(SavedGameFilename);
-            var isOwn = copy is null || (_own is not null && copy.AsSpan().SequenceEqual(_own));
-            var joined = isOwn ? null : Join(data, copy!, out begunAnew);
-            saves.Write(SavedGameFilename, joined ?? text);
+            if (copy is not null && !copy.AsSpan().SequenceEqual(_own)) joined = Join(data, copy);
+            var text = Encoding.UTF8.GetBytes(joined is null ? data : SaveText.Write(joined));
+            saves.Write(SavedGameFilename, text);
             _own = joined is null ? text : null;
             return true;
         });
         yield return writing;
         savingStatus = writing.Result ? CloudSaveStatus.finished : CloudSaveStatus.canceled;
-        if (begunAnew is not null) foundNewBeginning(begunAnew);
+        if (joined is not null) onJoined(joined);
     }
 
     /// <summary>The document with all that only the copy has; null when there is nothing.</summary>
-    private static byte[]? Join(string data, byte[] copy, out SaveLoadData? begunAnew)
+    private static SaveLoadData? Join(string data, byte[] copy)
     {
-        begunAnew = null;
         var (other, own) = (SaveText.Read(Encoding.UTF8.GetString(copy), out var isWhole), SaveText.Read(data, out _));
         if (other?.Stats is null || own is null || !isWhole) return null;
         SaveLoadSystem.ValidateData(other);
-        if (own.Journal.Knows(other.Journal)) return null;
-        if (own.Journal.IsEndedBy(other.Journal)) begunAnew = other;
-        return Encoding.UTF8.GetBytes(SaveText.Write(SaveMerge.Merge(own, other)));
+        return own.Journal.Knows(other.Journal) ? null : SaveMerge.Merge(own, other);
     }
 
     /// <summary>The answer, or an empty one when the saved games refuse.</summary>

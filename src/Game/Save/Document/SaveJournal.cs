@@ -47,9 +47,6 @@ public sealed class SaveJournal
     public bool Knows(SaveJournal other) =>
         other.Computers.Count > 0 && other.Computers.All(computer => Computers.GetValueOrDefault(computer.Key)?.Time >= computer.Value.Time);
 
-    /// <summary>In the other document something has begun anew since.</summary>
-    public bool IsEndedBy(SaveJournal other) => Player.IsEndedBy(other.Player) || Stories.IsEndedBy(other.Stories) || Lamps.IsEndedBy(other.Lamps);
-
     public SaveJournal Join(SaveJournal other) => new()
     {
         Receipts = Join(Receipts, other.Receipts),

@@ -151,6 +151,14 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         UpdatePreviewBookInfo();
     }
 
+    /// <summary>The save has got chapters that were read on another computer.</summary>
+    public void ShowReadElsewhere()
+    {
+        foreach (var cover in CoverBookHandler.AllCoverBooks) cover.UpdateReadingProgress();
+        UpdatePreviewBookInfo();
+        BookModulesHandler.Refresh(homeBookModulesParent);
+    }
+
     public static void UpdatePreviewBookInfo()
     {
         foreach (var page in PagesList) page.Get<PreviewBookHandler>()?.UpdateReadingProgress();
