@@ -68,7 +68,7 @@ Beppe (happy): FIVE! What a BEAUTIFUL number! | ПЯТЕРО! Какое КРА�
 (Nina): The priest asks Nina. Nina opens her mouth. | Священник спрашивает Нину. Нина открывает рот. | Der Pfarrer fragt Nina. Nina macht den Mund auf. | El cura le pregunta a Nina. Nina abre la boca.
 Nina (surprised): Bread. | Хлеб. | Brot. | Pan.
 Hero (surprised): It’s CATCHING! | Это ЗАРАЗНО! | Es ist ANSTECKEND! | ¡Es CONTAGIOSO!
-music battle
+music adventure
 (Nina, surprised): She looks at the door. She’s run away from a wedding before. And she’s off! | Она смотрит на дверь. Со свадьбы она уже один раз сбегала. И вот её нет! | Sie schaut zur Tür. Vor einer Hochzeit ist sie schon mal weggelaufen. Und weg ist sie! | Mira la puerta. Ya se escapó una vez de una boda. ¡Y allá va!
 ? [timed] Gino: %pname%! Your BRIDE! | %pname%! НЕВЕСТА! | %pname%! Deine BRAUT! | ¡%pname%! ¡La NOVIA!
   * Run! | Бежать! | Laufen! | ¡Correr!

@@ -111,7 +111,7 @@ Orsolt: Seven lanterns out in three weeks. I keep a list. Your grandmother isn�
       Orsolt: Then go and look, and tell me the truth tomorrow. I collect it. | Тогда посмотрите и завтра скажете мне правду. Я её собираю.
   * What happens to people on the list? | А что бывает с теми, кто в списке? [trust +1]
       Orsolt: To them? Nothing. They sleep like stones. It’s the others who cry. | С ними? Ничего. Спят как убитые. Плачут другие.
-: The harbour office is the only house on the quay without a lantern in its window. There’s a hook for one. The hook is polished. | Портовая контора — единственный дом на набережной, где в окне нет фонаря. Крюк есть. Крюк начищен.
+: The harbour office is the only house on the quay without a lantern in its window. There’s a hook for one. The hook is polished. | На набережной в каждом окне фонарь. В окне портовой конторы только крюк. Начищенный.
 Orsolt: Tomorrow is Lantern Night. After that nobody will need a list. Good evening. | Завтра Ночь фонарей. После неё список никому не понадобится. Доброго вечера.
 
 (nobody): The way up to the lighthouse leads past the bakery. Its window is dark. On the door, on the inside, hangs a note in a woman’s hand. | Дорога к маяку идёт мимо пекарни. Окно тёмное. На двери, изнутри, висит записка женским почерком.

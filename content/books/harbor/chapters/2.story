@@ -39,7 +39,7 @@ Tomas: Not a thing. She’s short of a crew. | Всё так. Команды н�
 Tomas (happy): When you were six, you knocked my tooth out with a bucket. | Когда тебе было шесть, ты {выбила|выбил} мне зуб ведром.
 Tomas (happy): When you were ten, you read me the whole sea atlas aloud. I couldn’t see the blackboard and I was ashamed to say so. | В десять ты {прочла|прочёл} мне вслух весь морской атлас. Я не видел доску и стеснялся сказать.
 if atlas
-  Hero (surprised): The atlas? It’s at my place. It’s the only thing I took from home. | Атлас? Он у меня. Это единственное, что я {взяла|взял} из дома.
+  Hero (surprised): The atlas? I’ve got it. It was the last thing that went into my suitcase. | Атлас? Он у меня. Я {уложила|уложил} его в чемодан последним.
   (Tomas): The plane slips. There’s a notch in the smoothest plank in Ostrell. | Рубанок срывается. На самой гладкой доске Острелла теперь зарубка.
 : I look for it. I look the way I look at work: by date, by place, by colour. | Я ищу. Ищу, как на работе: по дате, по месту, по цвету.
 : Nothing has been handed in. | Ничего такого не сдавали.

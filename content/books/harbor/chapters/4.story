@@ -76,7 +76,7 @@ music romantic
 : The evening ferry. One passenger, one suitcase. | Вечерний паром. Один пассажир, один чемодан.
 Pip: Carry your bag? Two coppers. Three if it’s books. | Чемодан понести? Два медяка. Если книги, то три.
 Glove: And if it’s shoes? | А если туфли?
-: Pip lifts it, and listens. She’s quieter than usual today. | Пип поднимает чемодан и прислушивается. Сегодня она тише, чем всегда.
+(Pip): Pip lifts it, and listens. She’s quieter than usual today. | Пип поднимает чемодан и прислушивается. Сегодня она тише, чем всегда.
 Pip: They’re very small ones. One and a half. | Очень маленькие. Полтора.
 Orsolt: Name. | Имя.
 Lotte: Lotte Lind. | Лотта Линд.
@@ -112,7 +112,10 @@ wear Lotte 1
 : “Gone to fetch him. He fetched me. Back before the soup’s cold.” | «Ушла за ним. Он же за мной сходил. Вернусь, пока суп не остыл».
 Hero (sad): That wasn’t the cat. | Это была не кошка.
 music battle
-Tomas (surprised): She’s taken the Sandpiper. I’d mended her. I mend everything. | Она взяла «Кулика». Я его починил. Я всё чиню.
+if with_me and first_tomas
+  Tomas (surprised): She’s taken the Sandpiper. I only mended her last night. I can’t sleep in a bed that stands still. | Она взяла «Кулика». Я его только этой ночью починил. В кровати, которую не качает, не спится.
+else
+  Tomas (surprised): She’s taken the Sandpiper. I’d mended her. I mend everything. | Она взяла «Кулика». Я его починил. Я всё чиню.
 (nobody): Beyond the breakwater the fog’s standing like a wall. In front of it bobs a very small light. | За молом стеной стоит туман. Перед ним прыгает совсем маленький огонь.
 if told_lotte
   Lotte (angry): For eight years I’ve asked other people to look! | Восемь лет я прошу поискать других!
@@ -223,7 +226,7 @@ Maud (happy): There! I SAID that somebody must be missing them! | Вот! Я Г�
       (Lotte, happy): Grandmother counts heads, and for once she doesn’t ask whose anybody is. | Бабушка пересчитывает нас по головам. И впервые не спрашивает, кто чей.
   * Up to the den, all of us. | Наверх, в штаб. Всем. [20 hearts as all_to_the_den]
       place den
-      (Tomas, happy): The ladder above the net loft holds. Tomas has mended it. There are still four cups up there, and nobody says anything about it. | Лестница на чердак выдерживает всех. Томас её починил. Чашек там по-прежнему четыре, и никто ничего не говорит.
+      (Tomas, happy): The ladder to the den holds all of us. There are still four cups up there, and nobody says anything about it. | Лестница на чердак выдерживает всех. Чашек там по-прежнему четыре, и никто ничего не говорит.
       (Irena): Irena unpins an old drawing from the beam: a ship, a deck full of lanterns, four people made of sticks. She holds out a pencil. | Ирена снимает с балки старый рисунок: корабль, фонари, четыре человечка из палочек. И протягивает карандаш.
       (Pip): Pip draws for a long time, and nobody’s allowed to look. The fifth one has got ears, and a hat that’s larger than she is. | Пип рисует долго и подглядывать не даёт. У пятого человечка уши и шляпа больше его самого.
       (Orsolt, sad): She’s put it next to the tallest one. The tallest one’s holding its hand now. She’s had to make his arm a bit longer. | Она поставила его рядом с самым высоким. Теперь он держит его за руку. Руку пришлось немного удлинить.

@@ -79,7 +79,7 @@ Fenn (happy): A real chef cooks with his voice. | Настоящий повар 
 Fenn: Red button. Longer. Now the paprika, as if it owed you money. | Красную кнопку. Дольше. Теперь паприку, да так, будто она тебе должна.
 : So I press and I stir, and the machine gives out one plate. He eats the corners off mine. I’ve got used to having no corners. | Я нажимаю и мешаю, а машина выдаёт одну тарелку. Он объедает у меня края. Я привыкла есть середину.
 : His soup takes two hours. Tonight I mind. | Его суп варится два часа. Сегодня это меня смущает.
-: On the counter there’s a lemon cake. On the thirteenth he always has me bake one. He’s never said what for. | На столе лимонный пирог. Каждый год тринадцатого он просит меня его испечь. По какому поводу, не говорит.
+: On the counter there’s a lemon cake. On the thirteenth he always has me bake one. He won’t say what for. | На столе лимонный пирог. Каждый год тринадцатого он просит меня его испечь. По какому поводу, не говорит.
 ? Fenn: You’re stirring like somebody with a secret. | Ты мешаешь, как человек, у которого тайна.
   * Show him the letter. | Показать ему письмо. [Fenn +1]
       : He reads it the way you read the menu in a place where you’ve been ill before. | Он читает его, как меню в заведении, где однажды уже отравился.

@@ -65,6 +65,7 @@ Fenn: I’m not genuine leather. | Я не натуральная кожа.
 
 scene galley
 music romantic
+wear Hero 0
 : At nine the dentist rings. | В девять звонит зубной.
 Patience (happy): She can’t come to the telephone! She’s dead! | Она не может подойти! Она умерла!
 : “Shall I put her down for Thursday?” says the dentist. | «Записать на четверг?» — спрашивает зубной.
@@ -110,7 +111,7 @@ Hero: I know. | Я знаю.
 Fenn (sad): One STAMP. | Одна МАРКА.
 
 scene corridor
-music battle
+music adventure
 (nobody): We run. The pipe runs along the ceiling, and my death goes clattering ahead of us, round the corner and down the stairs. | Мы бежим. Труба тянется под потолком, а впереди гремит моя смерть: за угол, вниз по лестнице.
 if deck_nine
   : Then the pipe forks. Over the right-hand door the number of the deck is flickering like mad. Nine. Nine. Nine. | Труба раздваивается. Над правой дверью как бешеный мигает номер палубы. Девять. Девять. Девять.
@@ -144,7 +145,7 @@ else
 Dott: It’s the pensions, you see. A pension’s paid for life. So the Savings Office had a look at the “life”. | Всё из-за пенсий. Пенсия у нас пожизненная. Вот Отдел экономии и занялся словом «жизнь».
 Dott: They send me a name and a date. I’m to write something warm. | Мне присылают имя и число. А я должна написать что-нибудь тёплое.
 Fenn: But it came a day early. | Но письмо пришло на день раньше.
-Dott: I can’t stop it. I’m only words. But nobody’s ever forbidden me to be early. I thought, if they had just one evening… | Остановить я ничего не могу, я только слова. Но приходить раньше мне никто не запрещал. Я думала: вот бы у них был хоть один вечер…
+Dott: I can’t stop it. I’m only words. But there’s no rule against being early. I thought, if they had just one evening… | Остановить я ничего не могу, я только слова. Но приходить раньше мне никто не запрещал. Я думала: вот бы у них был хоть один вечер…
 Dott: So I stick them down with jam. It doesn’t hold, so they get caught in the sorter. | Поэтому я заклеиваю конверты вареньем. Оно не держит, и письма застревают в сортировщике.
 Hero: And the spelling? “Regert”? | А ошибка? «Прискробие»?
 Dott (happy): Ah! The Courtesy takes out every “regret” before it gets to your eye. It’s very thorough. It just can’t spell. | А! Любезность вынимает каждое «прискорбие» раньше, чем его увидят. Она очень старательная. Только неграмотная.
@@ -181,7 +182,7 @@ Hero: Could you do that to a person? Spell him wrong? | А с человеком
 Hero: What’s the time? | Который час?
 Dott: I haven’t got a clock. In this department it’s considered tactless. | Часов у меня нет. В нашем отделе это считается бестактным.
 
-scene bridge
+scene bridge_fourteenth
 music drama
 : It’s twenty to twelve. We’ve run all the way, Miss Dott included, with the typewriter under her arm. | Без двадцати двенадцать. Мы бежали всю дорогу, и мисс Дотт тоже, с машинкой под мышкой.
 (Marchbanks): The Commander’s sitting at her desk in full dress, very straight, waiting to be dead. The paper chain’s down to its last link. | Командор сидит за столом при полном параде, очень прямо, и ждёт своей смерти. В бумажной цепочке последнее звено.

@@ -105,7 +105,7 @@ Hero: Mr Pym? Where do you take them? The chairs? | Мистер Пим? А ку
 Pym (surprised): To Head Office. To the waiting room. | В главную контору. В зал ожидания.
 (Hero, surprised): A whole room full of people who are sitting very straight, and waiting for somebody to say “next, please”. | Целый зал людей, которые сидят очень прямо и ждут, когда скажут: «Следующий».
 
-scene bridge
+scene bridge_fifteenth
 music romantic
 (Marchbanks): On the bridge the Commander pours tea for everybody. She’s watching Mr Pym. He can’t stop touching the wall. | На мостике командор разливает всем чай. И наблюдает за мистером Пимом. Он никак не перестанет трогать стену.
 Marchbanks: Mr Fenn. The paprika, if you please. | Мистер Фенн. Паприку, будьте любезны.
@@ -215,7 +215,7 @@ end chapter
 
 # Third ending: whoever is dead has no contract.
 label patience
-scene bridge
+scene bridge_fifteenth
 music drama
 Patience (surprised): For ME? | МНЕ?
 Hero: Your very best paper, Miss Dott. | Мисс Дотт, на самой лучшей бумаге.

@@ -2,6 +2,7 @@ title: The One About the Letter | Анекдот про письмо
 
 scene relay_room
 music adventure
+wear Hero 0
 if ended_home
   : I’d been home for four months when Patience rang. From Saturn. She must have saved up for it. | Я была дома четыре месяца, когда позвонила Отрада. С Сатурна. Наверное, копила.
   Patience (sad): The sorter’s coughing. It won’t tell me why. | Сортировщик кашляет. И не говорит почему.
@@ -139,7 +140,7 @@ Fenn (sad): I’ve been telling it for ten years. And I’ve never got it. | Я 
 if sister
   Fenn (happy): Nell has. | До Нелл дошло.
 
-music battle
+music adventure
 (nobody): Behind us the capsule rings. It goes back in four minutes, and then not till Thursday. | За спиной звенит капсула. Обратно она уходит через четыре минуты, а потом только в четверг.
 Hero: Come home, Dad. | Пап, поехали домой.
 Dad (sad): I wrote to her that she shouldn’t wait. Twenty-two years ago! | Я же написал ей, чтобы не ждала. Двадцать два года назад!

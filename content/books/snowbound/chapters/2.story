@@ -53,7 +53,7 @@ Aurelia: Nobody. He’s been nobody for twenty-six years. He’s very good at it
 Cook (happy): He taught me to read. And to fold swans. Every evening he orders two cups, and he only ever uses one. | Он научил меня читать. И складывать лебедей. Каждый вечер просит две чашки, а пьёт из одной.
 Cook (sad): If we close, I’ll find another hotel. He won’t leave. He’s waiting for something, and he won’t say what. | Если мы закроемся, я найду другой отель. А он не уедет. Он чего-то ждёт и не говорит чего.
 Hero: Then I’ll go down and ask him. | Тогда я спущусь и спрошу.
-Aurelia (surprised): Through the coal cellar? In that blouse? Guests use the front door. | Через угольный подвал? В этой блузке? Гостям положено через парадную дверь.
+Aurelia (surprised): Through the coal cellar? In those shoes? Guests use the front door. | Через угольный подвал? В этих туфлях? Гостям положено через парадную дверь.
 Cook (sad): It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
 Hero: How long does a door take to thaw? | Сколько оттаивает дверь?
 Aurelia: If you hurry it, it tells the mountain. Three nights. With hot-water bottles. | Если её торопить, она нажалуется горе. Три ночи. С грелками.
@@ -111,7 +111,7 @@ Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon coup
   * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
       Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
   * Your colonel and your Countess take the same sugar. | Ваш полковник и ваша графиня кладут один и тот же сахар.
-      Countess (surprised): Three lumps. Good heavens. And nobody’s ever said! | Три куска. Боже мой. И ведь никто не сказал!
+      Countess (surprised): Three lumps. Good heavens. And nobody said a word! | Три куска. Боже мой. И ведь никто не сказал!
       Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
       (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. Somebody’s been humming. It can’t have been me. | До обеда я исправила отставного укротителя и близнецов. Кто-то при этом напевал. Точно не я.
       note expert

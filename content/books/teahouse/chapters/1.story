@@ -319,6 +319,7 @@ else
 (Tilda, happy): Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
 (nobody): On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
 Hero (happy): What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
+place wall_dawn
 (nobody): When I look again, it is a wall. And in the wall, at the height of my hip, somebody’s left a key. | Смотрю ещё раз: и правда стена. А из стены, на уровне бедра, торчит чей-то ключ. | もう一度見ると、やっぱり壁だった。その壁の、腰ほどの高さに、誰かが鍵を差したままにしている。
 end chapter
 
@@ -347,5 +348,6 @@ Tilda: Well? What was the best thing that happened to you today? | Ну? И чт
 if friend
   (Kettle): He’s come all the way to the doorstep. Half an inch at a time. | Он добрался до самого порога. По полсантиметра. | やかんは、いつのまにか戸口まで来ていた。五ミリずつ、歩いて。
 (Berta): At the stop the tram waits for me a moment longer than it has to. I wave it on. | Трамвай на остановке ждёт меня чуть дольше, чем обязан. Я машу ему: поезжай. | 停留所で、電車は決まりより少しだけ長く待ってくれた。私は手を振って、先に行ってもらった。
+place wall_dawn
 (nobody): Then there’s a wall again. And in the wall, at the height of my hip, somebody’s left a key. | Потом там снова стена. А из стены, на уровне бедра, торчит чей-то ключ. | やがて、そこはまた壁になった。その壁の、腰ほどの高さに、誰かが鍵を差したままにしている。
 end chapter
