@@ -62,6 +62,8 @@ public sealed class ChapterEndTests : IDisposable
         PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues("sampler").Show();
         _game.Stage.Run(1);
         _game.Stage.Tap(offered);
+        _game.Stage.Run(1);
+        if (chaptersThen == 2) _game.Stage.Tap("Yes");
         _game.Stage.Until(() => UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories, 60);
         Assert.Equal(chaptersThen == 1 ? 2 : 1, _game.Reader.GetCurrentChapterN());
         if (chaptersThen == 1) _game.ReadUntil("Still here?");

@@ -96,6 +96,27 @@ public sealed class GrowingBookTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_finished_playthrough_can_stay_beside_the_one_that_begins()
+    {
+        Publish(chapters: 1);
+        Begin();
+        FinishChapter(goOn: false);
+        GoToMenu();
+        var (finished, tickets) = (Record, Tickets);
+
+        OpenPreview();
+        Tap("Start reading");
+        Stage.UntilText("This playthrough will be erased");
+        Tap("In a new playthrough");
+        UntilReading(1);
+
+        Assert.False(_game.Reader.isIntroModeFinished);
+        Assert.Equal(tickets - 1, Tickets);
+        Assert.Same(finished, BookSlots.FindRaw(Book));
+        Assert.Equal((ReadingProgress.Finished, "Ada"), (finished.readingProgress, finished.PlayerName));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

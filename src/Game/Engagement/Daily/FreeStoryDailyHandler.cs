@@ -63,8 +63,9 @@ public static partial class FreeStoryDailyHandler
     {
         var (book, chapter) = (today.book!.book_id, today.book.chapter_num);
         var next = BookOpening.Next(book);
-        // Of a book that has been read as far as it goes, a chapter is free once more.
-        PaidOpening.Open(book, next.Chapter == chapter ? next : BookOpening.Reread(book, chapter), PurchaseSourceEnum.Home);
+        // Of a book that has been read as far as it goes, a chapter is free once more; nobody loses the hero for it.
+        var isNext = next.Chapter == chapter && next.Way != OpeningWay.StartOver;
+        PaidOpening.Open(book, isNext ? next : BookOpening.Reread(book, chapter), PurchaseSourceEnum.Home);
     }
 
     private static void TakeStart(FreeGrant grant, string? pick, FreeStoryStartResponse? reply)

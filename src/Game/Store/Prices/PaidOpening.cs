@@ -16,14 +16,18 @@ public static class PaidOpening
             StoreHandler.CreateStorePopUp(opening.Currency, from, opening.Price);
             onResult?.Invoke(false);
         }
-        else if (opening.Way == OpeningWay.RestartBook)
-            Ask(Localiz.G("RestartBookQuestion"), Localiz.G("RestartBookButton"), Button("AskWindowYesButton", opening));
+        else if (opening.Way is OpeningWay.RestartBook or OpeningWay.StartOver) Ask(Localiz.G("RestartBookQuestion"), Localiz.G("RestartBookButton"));
         else if (opening.Way == OpeningWay.Reread && BookOpening.Next(book) is { Way: OpeningWay.GoOn, Chapter: var begun })
-        {
-            ButtonTemplateConfig[] besides = BookSlots.FindFree(book) is { } slot ? [Button("OpenInNewSlotButton", opening with { NewSlot = slot })] : [];
-            Ask(Localiz.G("LeaveChapterQuestion", begun, opening.Chapter), Localiz.G("PreBookRereadChip", opening.Chapter), [.. besides, Button("AskWindowYesButton", opening)]);
-        }
+            Ask(Localiz.G("LeaveChapterQuestion", begun, opening.Chapter), Localiz.G("PreBookRereadChip", opening.Chapter));
         else Enter(opening);
+
+        // The present playthrough can stay as it is where there is room for another.
+        void Ask(string question, string title) => UIManager.CreateInfoPopUp(new InfoConfig(question, title,
+        [
+            new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")),
+            .. BookSlots.FindFree(book) is { } slot && opening.Way != OpeningWay.RestartBook ? [Button("OpenInNewSlotButton", opening with { NewSlot = slot })] : Array.Empty<ButtonTemplateConfig>(),
+            Button("AskWindowYesButton", opening),
+        ]));
 
         ButtonTemplateConfig Button(string caption, BookOpening way) => new(() => Enter(way), Localiz.G(caption), way.Price, way.Currency);
 
@@ -39,7 +43,4 @@ public static class PaidOpening
             });
         }
     }
-
-    private static void Ask(string question, string title, params ButtonTemplateConfig[] ways) =>
-        UIManager.CreateInfoPopUp(new InfoConfig(question, title, [new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")), .. ways]));
 }
