@@ -112,6 +112,18 @@ public sealed class PreviewTests : IDisposable
         Assert.True(VipOfferModal.IsBusy);
     }
 
+    [Fact]
+    public void Who_only_looks_at_an_empty_playthrough_stays_in_the_story()
+    {
+        Read(chapters: 1);
+        Stage.Tap("+");
+        Stage.Run(0.5f);
+        Assert.Equal((0, 0), (BookInfo.GetFinishedChapters(Book), ContinueReadingShelf.CollectPausedBooks().Count));
+        Preview.Hide();
+        Assert.Equal(1, BookInfo.GetFinishedChapters(Book));
+        Assert.Equal([Book], ContinueReadingShelf.CollectPausedBooks());
+    }
+
     private void Read(int chapters)
     {
         var record = BookInfo.GetBookLoadData(Book);

@@ -5,6 +5,9 @@ public sealed partial class PreviewBookHandler
 {
     private readonly List<SceneObject> _rows = [];
 
+    /// <summary>The slot in play before an empty one was looked at.</summary>
+    private int _playedBefore = 1;
+
     private void InstallRows()
     {
         foreach (var row in _rows) row.Destroy();
@@ -54,10 +57,24 @@ public sealed partial class PreviewBookHandler
     /// <summary>From now on, everything about the book means this playthrough.</summary>
     private void PlayIn(int slot, string report)
     {
-        if (slot == BookSlots.GetActiveSlot(bookName)) return;
-        BookSlots.SetActiveSlot(bookName, slot);
+        var before = BookSlots.GetActiveSlot(bookName);
+        if (slot == before) return;
+        if (RecordOf(before) is not null) _playedBefore = before;
+        Switch(slot);
         Report(report, ("slot", slot));
         UpdateReadingProgress();
+    }
+
+    /// <summary>A playthrough that wasn't begun is none: the story goes on where it was.</summary>
+    private void LeaveEmptySlot()
+    {
+        if (RecordOf(BookSlots.GetActiveSlot(bookName)) is null && RecordOf(_playedBefore) is not null) Switch(_playedBefore);
+    }
+
+    private void Switch(int slot)
+    {
+        BookSlots.SetActiveSlot(bookName, slot);
+        foreach (var cover in CoverBookHandler.AllCoverBooks.Where(cover => cover.BookId == bookName)) cover.UpdateReadingProgress();
     }
 
     private static void OfferVip()

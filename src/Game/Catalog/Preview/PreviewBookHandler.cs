@@ -61,6 +61,7 @@ public sealed partial class PreviewBookHandler : BaseUnit
         Sheet.Folded.Add(similarBooksParent.DestroyChildren);
         ShowArrow();
         StoryPrices.Changed.Add(UpdateReadingProgress);
+        PreHideAction.Add(_ => LeaveEmptySlot());
     }
 
     protected override void OnDestroyed() => StoryPrices.Changed.Remove(UpdateReadingProgress);

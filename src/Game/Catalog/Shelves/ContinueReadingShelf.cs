@@ -5,16 +5,15 @@ public static class ContinueReadingShelf
 {
     private const int MaxBooks = 10;
 
-    /// <summary>Book ids, the last opened first. Several playthroughs of a book count once.</summary>
+    /// <summary>Book ids, the last opened first. Of a book with several playthroughs the one in play counts, as on its cover.</summary>
     public static List<string> CollectPausedBooks()
     {
         try
         {
             var books = (SLS.Data?.Books ?? [])
-                .Where(book => book.readingProgress == ReadingProgress.Pause)
                 .Select(book => BookSlots.BaseId(book.ID))
-                .Where(id => ServerBookData.GetBook(id) is not null)
                 .Distinct()
+                .Where(id => BookInfo.GetReadingProgress(id) == ReadingProgress.Pause && ServerBookData.GetBook(id) is not null)
                 .ToList();
             if (BookInfo.GetLastOpenedBook() is { } last && books.Remove(BookSlots.BaseId(last))) books.Insert(0, BookSlots.BaseId(last));
             return [.. books.Take(MaxBooks)];
