@@ -8,7 +8,7 @@ public sealed class AdJournalTests : IDisposable
     [Theory]
     [InlineData("", 0, 0, 0)]
     [InlineData("1", 1, 1, 600)]
-    [InlineData("3230", 2, 3, 0)]
+    [InlineData("3230", 2, 6, 0)]
     [InlineData("3231", 3, 7, 600)]
     [InlineData("33333", 5, 15, 43200)]
     [InlineData("333330", 0, 0, 0)]

@@ -95,7 +95,6 @@ internal static class GoalsWindow
         {
             Looks.MainButton(),
             button,
-            new OnClickButtonAnimation(),
             Amount(goal, Styles.Button, Alignment.Center),
         };
     }

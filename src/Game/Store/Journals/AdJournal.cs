@@ -53,8 +53,12 @@ public sealed class AdJournal
         return day == 0 && days[^1][^1].IsOfToday ? _limits.days : day;
     }
 
-    /// <summary>The films of the programme: earlier days count as full.</summary>
-    public int GetcountTotalAdsViewed() => Math.Max(0, GetCountTodayViewedAds() + _limits.timesADay * (GetCalculatedDays() - 1));
+    /// <summary>The films of the programme: earlier days count as full, and today is one of its days once a film was watched.</summary>
+    public int GetcountTotalAdsViewed()
+    {
+        var (today, day) = (GetCountTodayViewedAds(), GetCalculatedDays());
+        return today + _limits.timesADay * (today > 0 ? day - 1 : day);
+    }
 
     /// <summary>Seconds until the next film may be watched.</summary>
     public int GetTimeLeft()

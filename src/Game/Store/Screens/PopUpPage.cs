@@ -25,15 +25,7 @@ public sealed class PopUpPage : BaseUnit
     public Page Offer(EShopSection currency, PurchaseSourceEnum source, int needed)
     {
         _currency = currency;
-        message.Text = currency switch
-        {
-            EShopSection.Tickets when RecoveryTicketsData.SecondsLeft is > 0 and var seconds => Localiz.G("ShortOfTicketsUntil", OfferPopUpLocal.FormatTimer(seconds)),
-            EShopSection.Tickets => Localiz.G("ShortOfTickets"),
-            EShopSection.PuzzleCoins => Localiz.G("ShortOfCoins"),
-            EShopSection.PromptsCount => Localiz.G("ShortOfHints"),
-            EShopSection.LivesCount => Localiz.G("LivesComeBack"),
-            _ => Localiz.G("ShortOfHearts"),
-        };
+        StartRoutine(Explain(needed));
         var products = Purchaser.GetSold(currency);
         if (products.Find(product => product is { IsAvailableForAds: true, saleItemSet.adBonusLimits.timesToGetReward: 1 }) is { } free && new AdJournal(free).GetTimeLeft() == 0)
             OfferFilm(free);
@@ -44,6 +36,26 @@ public sealed class PopUpPage : BaseUnit
         StartRoutine(AddPacks(enough, source));
         Show();
         return this;
+    }
+
+    /// <summary>Until it comes by itself: the player may think about it for long.</summary>
+    private IEnumerator Explain(int needed)
+    {
+        do
+        {
+            message.Text = _currency switch
+            {
+                EShopSection.Tickets when RecoveryTicketsData.SecondsLeft is > 0 and var seconds => Localiz.G("ShortOfTicketsUntil", OfferPopUpLocal.FormatTimer(seconds)),
+                EShopSection.Tickets => Localiz.G("ShortOfTickets"),
+                EShopSection.PuzzleCoins => Localiz.G("ShortOfCoins"),
+                EShopSection.PromptsCount => Localiz.G("ShortOfHints"),
+                EShopSection.LivesCount => Localiz.G("LivesComeBack"),
+                _ => Localiz.G("ShortOfHearts"),
+            };
+            yield return Wait.RealSeconds(1);
+        }
+        while (needed <= 0 || SLS.ResourcesR3.GetCurrencyAmount(_currency) < needed);
+        Hide();
     }
 
     /// <summary>One after the other, so that no frame waits for all of them.</summary>
