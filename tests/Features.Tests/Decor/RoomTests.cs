@@ -21,7 +21,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(coins - 360, Coins);
         Assert.NotNull(Layer("Carpet").Sprite);
         Screens.Check(_game.Stage, "room_bought");
-        Press("Put it here");
+        Press("Keep here");
         _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
         _game.Stage.Run(0.6f);
         Assert.NotNull(Layer("Carpet").Sprite);
@@ -75,7 +75,7 @@ public sealed class RoomTests : IDisposable
         Assert.Null(Layer("CharacterLorenzo").Sprite);
         _game.Stage.Tap("250");
         Press("Buy");
-        Press("Put it here");
+        Press("Keep here");
         Screens.Check(_game.Stage, "room_first_guest");
         _game.Stage.Tap(World.Find("Shop")!.Child("Back"));
         _game.Stage.Run(0.6f);
@@ -121,7 +121,7 @@ public sealed class RoomTests : IDisposable
         _game.Stage.Tap("Lorenzo");
         Press("Put away");
         Assert.Null(Layer("CharacterLorenzo").Sprite);
-        Assert.DoesNotContain("Put it here", _game.Stage.Texts);
+        Assert.DoesNotContain("Keep here", _game.Stage.Texts);
     }
 
     public void Dispose() => _game.Dispose();

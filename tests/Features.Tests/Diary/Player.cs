@@ -98,7 +98,7 @@ internal sealed partial class Player : IDisposable
     {
         Stage.Tap("Room");
         Stage.Run(1);
-        foreach (var button in new[] { "Rug", "360", "Buy", "Put it here" })
+        foreach (var button in new[] { "Rug", "360", "Buy", "Keep here" })
         {
             Stage.Tap(button);
             Stage.Run(0.6f);
