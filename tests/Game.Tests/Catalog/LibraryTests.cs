@@ -33,7 +33,7 @@ public sealed class LibraryTests : IDisposable
 
         Read("Window Seat");
         Assert.Contains("continue=1", _browser.Address);
-        Assert.Contains("0.4 * length()", _browser.Html);
+        Assert.Contains("|| 0.4", _browser.Html);
     }
 
     [Fact]
