@@ -18,6 +18,7 @@ public sealed class StartingOverTests
         ada.StartsOver();
         Assert.Equal(hearts + 5, ada.Hearts);
         Assert.Empty(SLS.Data.Books);
+        Assert.Equal((0, null), (SLS.Data.RecentBooks.Count, SLS.Data.Stats.LastOpenedStoryID));
 
         ada.ReadsTheFreeStory();
         Assert.Equal(2, ada.Streak);

@@ -79,14 +79,16 @@ public sealed class PuzzleTests : IDisposable
     public void Starting_over_begins_the_first_level_on_the_open_page_and_costs_nothing()
     {
         KnowHow();
-        SLS.Data.PuzzleSaveData.PuzzleProgressList = [new PuzzleProgress(4)];
+        SLS.Data.PuzzleSaveData.PuzzleProgressList = [.. Enumerable.Range(1, 5).Select(level => new PuzzleProgress(level) { FinishTime = DateTime.UnixEpoch }), new PuzzleProgress(6)];
         Open();
-        Assert.Contains("Level № 4", Stage.Texts);
-        var lives = Lives;
+        Assert.Contains("Level № 6", Stage.Texts);
+        SLS.Data.ReachedGoals!.Remove("FiveLamps");
+        var (lives, coins) = (Lives, Coins);
         CogmereRunner.StartOver();
         Stage.UntilText("Level № 1");
         Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
-        Assert.Equal(lives, Lives);
+        // Five levels have earned something that nobody had taken yet.
+        Assert.Equal((lives, coins + 300), (Lives, Coins));
         Assert.Equal([1], SLS.Data.PuzzleSaveData.PuzzleProgressList.Select(level => level.LevelNumber));
     }
 

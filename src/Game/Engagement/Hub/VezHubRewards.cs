@@ -26,7 +26,11 @@ public static class VezHubRewards
     }
 
     /// <summary>Hands over what waits. Never throws.</summary>
-    public static void DeliverPendingSafe() => Guard.Run("[VezHub] DeliverPending failed", () => GoalsHub.Service.DeliverPending());
+    public static void DeliverPendingSafe()
+    {
+        EnsureWired();
+        Guard.Run("[VezHub] DeliverPending failed", () => GoalsHub.Service.DeliverPending());
+    }
 
     /// <summary>The hub speaks the player's new language.</summary>
     public static void SetHubLanguage(Language language) => Guard.Run("[VezHub] language", () => GoalsHub.Service.Language = language.Tag());
