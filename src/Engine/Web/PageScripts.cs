@@ -58,9 +58,6 @@ internal static class PageScripts
         window.letHear = (music, sounds) => { Object.assign(on, { music, sounds }); players.forEach(follow) };
         """;
 
-    /// <summary>What runs beside the page's own scripts, in a scope of its own so that no name is taken from them.</summary>
-    public const string InPage = $"{{ {OneWindow} }} {{ {Sounds} }} {{ {Listening} }}";
-
     /// <summary>The text of a question that isn't for the player's eyes: whether the page may use the microphone.</summary>
     public const string Microphone = "velmora:microphone";
 
@@ -72,6 +69,9 @@ internal static class PageScripts
             return listen.call(media, wish);
         };
         """;
+
+    /// <summary>What runs beside the page's own scripts, in a scope of its own so that no name is taken from them.</summary>
+    public const string InPage = $"{{ {OneWindow} }} {{ {Sounds} }} {{ {Listening} }}";
 
     /// <summary>Gives the text that is selected.</summary>
     public const string Selected = "(e => e && e.selectionStart != null ? e.value.slice(e.selectionStart, e.selectionEnd) : getSelection() + '')(document.activeElement)";

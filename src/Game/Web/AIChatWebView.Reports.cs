@@ -95,7 +95,7 @@ public sealed partial class AIChatWebView
             ("ms", MsSince(_loadStartedAt)),
             ("start_ms", _pageStartedMs),
             ("pre_ms", _openedAt < 0 ? -1 : (int)Math.Round((_loadStartedAt - _openedAt) * 1000)),
-            // The system asks for it, if anybody does, and the page doesn't wait.
+            // The player is asked when a page wants to hear, so the page is there by then.
             ("microphone_ms", 0),
             ("authentication_ms", _authenticationWaitMs),
             ("page", finishedUrl is null ? s_lastPageHostPath : WebView.HostAndPath(finishedUrl)),
