@@ -122,7 +122,7 @@ public sealed partial class CogmereRunner : BaseUnit
         _nextButton.SetValues(new ButtonTemplateConfig(OnButtonNextClick, Localiz.G("PreBookContinueButton")));
         _backToReadingButton.SetValues(new ButtonTemplateConfig(OnClickBackToReading, Localiz.G("PuzzleBackToStory")));
         SetVolume();
-        ResourcesR3.Changed.Add(UpdateLabels);
+        Owner.Add(new Listener(ResourcesR3.Changed, UpdateLabels));
         _disposable = SettingsPopUp.OnSoundSettingsChanged.Subscribe(_ => SetVolume());
     }
 
@@ -133,7 +133,6 @@ public sealed partial class CogmereRunner : BaseUnit
 
     protected override void OnDestroyed()
     {
-        ResourcesR3.Changed.Remove(UpdateLabels);
         _disposable?.Dispose();
         if (Installed == this) Installed = null;
     }

@@ -82,14 +82,8 @@ public sealed partial class BookController : Component
         Owner.Add(_music);
         Owner.Add(_placeSound);
         UIC.Init(this);
-        ResourcesR3.Changed.Add(SyncCurrenciesValues);
-        StoryPrices.Changed.Add(ShowLowerPrices);
-    }
-
-    protected override void OnDestroyed()
-    {
-        ResourcesR3.Changed.Remove(SyncCurrenciesValues);
-        StoryPrices.Changed.Remove(ShowLowerPrices);
+        Owner.Add(new Listener(ResourcesR3.Changed, SyncCurrenciesValues));
+        Owner.Add(new Listener(StoryPrices.Changed, ShowLowerPrices));
     }
 
     protected override void OnUpdate()

@@ -60,11 +60,9 @@ public sealed partial class PreviewBookHandler : BaseUnit
         arrowToggle.Changed.Add(SwitchUpDown);
         Sheet.Folded.Add(similarBooksParent.DestroyChildren);
         ShowArrow();
-        StoryPrices.Changed.Add(UpdateReadingProgress);
+        Owner.Add(new Listener(StoryPrices.Changed, UpdateReadingProgress));
         PreHideAction.Add(_ => LeaveEmptySlot());
     }
-
-    protected override void OnDestroyed() => StoryPrices.Changed.Remove(UpdateReadingProgress);
 
     /// <summary>Unfolds or folds the description and the books like this one.</summary>
     private void SwitchUpDown(bool unfold)

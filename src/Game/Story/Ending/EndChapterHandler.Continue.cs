@@ -21,7 +21,7 @@ public sealed partial class EndChapterHandler
         if (next.Way != OpeningWay.NewChapter) return;
         continueButton.Owner.Active = true;
         continueButton.SetValues(new ButtonTemplateConfig(OnClickedToContinue, Localiz.G("PreBookContinueButton"), next.Price, next.Currency));
-        StoryPrices.Changed.Add(RefreshContinuePrice);
+        Owner.Add(new Listener(StoryPrices.Changed, RefreshContinuePrice));
     }
 
     private void OnClickedToContinue()

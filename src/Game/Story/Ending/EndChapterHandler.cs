@@ -54,12 +54,6 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
         base.OnFirstUpdate();
     }
 
-    protected override void OnDestroyed()
-    {
-        StoryPrices.Changed.Remove(RefreshContinuePrice);
-        base.OnDestroyed();
-    }
-
     private void ShowTexts(ChapterEnd end)
     {
         titleEndTMP.Text = end.EndsBook

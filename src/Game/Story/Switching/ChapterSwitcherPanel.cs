@@ -50,13 +50,11 @@ public sealed class ChapterSwitcherPanel : Component
     protected override void OnCreated()
     {
         HideRoot();
-        StoryPrices.Changed.Add(ShowPrices);
+        Owner.Add(new Listener(StoryPrices.Changed, ShowPrices));
         _switchButton.Clicked.Add(ToSwitchPanel);
         _restartChapterButton.OnEndAnimation.Add(OnClickRestartChapter);
         _skipChapterButton.OnEndAnimation.Add(OnClickSkipTheChapter);
     }
-
-    protected override void OnDestroyed() => StoryPrices.Changed.Remove(ShowPrices);
 
     private void ShowPrices()
     {
