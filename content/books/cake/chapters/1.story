@@ -160,8 +160,8 @@ Nina: %pname%? | %pname%? | %pname%? | ¿%pname%?
 Hero: What do I do? How do you tell somebody that? | Что мне делать? Как такое сказать человеку? | Was mach ich jetzt? Wie sagt man so was? | ¿Qué hago? ¿Cómo se dice una cosa así?
 Nina (surprised): %pname%. Turn round. | %pname%. Обернись. | %pname%. Dreh dich um. | %pname%. Date la vuelta.
 music adventure
-(Nina, surprised): Up the road from the town comes a brass band. Behind the band, scooters. Behind the scooters, aunts. | По дороге из города поднимается духовой оркестр. За оркестром мопеды. За мопедами тёти. | Die Straße von der Stadt kommt eine Blaskapelle herauf. Hinter der Kapelle Roller. Hinter den Rollern Tanten. | Por la carretera del pueblo sube una banda de música. Detrás de la banda, motos. Detrás de las motos, tías.
-(Pina, happy): Officer Pina’s got a flag. | У сержанта Пины флаг. | Wachtmeisterin Pina hat eine Fahne. | La agente Pina lleva una bandera.
+(Nina, surprised): Up the road from the town comes a brass band. Behind the band, scooters. Behind the scooters, aunts. | По дороге из города поднимается духовой оркестр. За оркестром мопеды. За мопедами тёти. | Die Straße von der Stadt kommt eine Blaskapelle herauf. Hinter den Bläsern Roller. Hinter den Rollern Tanten. | Por la carretera del pueblo sube una banda de música. Detrás de la banda, motos. Detrás de las motos, tías.
+(Pina, happy): Officer Pina’s got a flag. | У сержанта Пины флаг. | Wachtmeisterin Pina schwenkt ein Fähnchen. | La agente Pina lleva una bandera.
 (Wardrobe): The man with the wardrobe has brought the wardrobe. | Человек со шкафом принёс шкаф. | Der Mann mit dem Schrank hat den Schrank mitgebracht. | El hombre del armario se ha traído el armario.
 Nina (surprised): Who ARE all those people? | КТО все эти люди? | Wer SIND die alle? | ¿QUIÉNES son todos esos?
 Hero: Our guests. | Наши гости. | Unsere Gäste. | Nuestros invitados.

@@ -90,7 +90,7 @@ Bice (surprised): Nobody runs away from a wedding that isn’t REAL! | От не
 Pina (happy): %pname%’s getting MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
 
 scene fountain
-(Carrier): The band’s running. The wardrobe’s running. | Бежит оркестр. Бежит шкаф. | Die Kapelle rennt. Der Schrank rennt. | Corre la banda. Corre el armario.
+(Carrier): The band’s running. The wardrobe’s running. | Бежит оркестр. Бежит шкаф. | Die Blasmusik rennt. Der Schrank rennt. | Corre la banda. Corre el armario.
 (Nina): At the fountain, in the middle of the road, Nina turns round. | У фонтана, прямо посреди дороги, Нина оборачивается. | Am Brunnen, mitten auf der Straße, dreht Nina sich um. | Junto a la fuente, en medio de la calle, Nina se da la vuelta.
 Nina (angry): STOP! | СТОЙ! | HALT! | ¡PARA!
 (Hero, happy): I stop. I’ve practised it here every morning. | Я торможу. Я здесь каждое утро тренировался. | Ich bremse. Das hab ich hier jeden Morgen geübt. | Freno. Aquí lo he ensayado todas las mañanas.

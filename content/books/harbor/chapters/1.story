@@ -8,7 +8,7 @@ music drama
 : I pack loudly. I want it heard two floors down. | Я собираю чемодан погромче. Пусть слышат двумя этажами ниже.
 : Two floors down, Grandmother Maud is washing a cup. One cup. She’s been at it for a quarter of an hour. | Двумя этажами ниже бабушка Мод моет чашку. Одну. Уже четверть часа.
 Maud (angry): I’m not speaking to you! | Я с тобой не разговариваю!
-: It comes up two flights of stairs without getting any smaller. Then there’s a pause. | Два лестничных пролёта этот голос проходит, не уменьшаясь. Потом пауза.
+: It comes up two flights of stairs without getting any smaller. Then there’s a pause. | Два лестничных пролёта этот голос проходит без потерь. Потом пауза.
 Maud: Have you packed a scarf? | Шарф {взяла|взял}?
 Hero (angry): We’ve quarrelled. Properly, with doors. | Мы поссорились. Как следует, с дверями.
 Hero: What about? Oh, you know. Family. | Из-за чего? Ну, вы понимаете. Семья.
@@ -27,7 +27,6 @@ Hero: What about? Oh, you know. Family. | Из-за чего? Ну, вы пон�
 : My lantern stands on the windowsill. It’s out. | На подоконнике мой фонарь. Не горит.
 Hero (surprised): Funny. It was burning last night. The room still smells of snuffed wick. | Странно. Вечером горел. В комнате до сих пор пахнет погашенным фитилём.
 Hero (sad): In Ostrell you don’t let your lantern go out. You don’t shout at your grandmother, either. | В Острелле не дают фонарю погаснуть. На бабушек в Острелле тоже не кричат.
-: I leave it where it is. | Пусть стоит.
 
 place quay_dusk
 : The ferry’s whistling already. A young man is standing square in front of the gangway, hiding something behind his back. | Паром уже гудит. У самых сходней стоит какой-то парень и прячет что-то за спиной.

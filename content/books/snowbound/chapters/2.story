@@ -238,7 +238,7 @@ scene corridor_thaw
 wear Matthis 5
 : Thursday, towards midnight. We’ve spent three nights in front of this wall, and it’s begun to drip. | Четверг, скоро полночь. Мы провели перед этой стеной три ночи, и она начала капать.
 if dress
-  (Hero): I’m in the dress again. You don’t pay a first call with coal on your skirt. | Я опять в том платье. С первым визитом не ходят в юбке, испачканной углём.
+  (Hero): I’m in the dress again. You don’t pay a first call with coal on your knees. | Я опять в том платье. С первым визитом не приходят с углём на коленках.
 (Matthis): I know now that he hums when he carries things. That he’s afraid of geese, and can’t tell Mr Flaum. That he’s never been further than the valley. | Теперь я знаю, что он напевает, когда что-нибудь несёт. Что он боится гусей и не может признаться господину Флауму. Что дальше долины он нигде не был.
 if campbed
   : The camp bed’s still standing here. Nobody’s mentioned taking it back up. | Раскладушка всё ещё здесь. Отнести её на чердак никто не предлагает.

@@ -71,7 +71,7 @@ Matthis (surprised): On the key board. On the guest’s hook. | На доску 
 Hero (surprised): There’s no hook for Nine. | Для девятого крючка нет.
 Matthis (surprised): Not on this board. | На этой доске нет.
 
-scene lobby
+scene lobby_night
 wear Flaum 1
 wear Aurelia 1
 (Flaum): One in the morning. Everybody’s up. In this hotel that’s five people. | Час ночи. На ногах весь отель. То есть пять человек.
