@@ -57,8 +57,8 @@ public sealed partial class SaveLoadSystem
     public void ForgetDeletedPlayer()
     {
         if (CloudData is not { Stats: not null } copy || Stored is not { } stored) return;
-        ValidateData(copy);
-        ValidateData(stored);
+        Complete(copy);
+        Complete(stored);
         if (!stored.Journal.Player.IsEndedBy(copy.Journal.Player)) return;
         Log.Info("[Save] The account was deleted on another computer.");
         ForgetPlayer();

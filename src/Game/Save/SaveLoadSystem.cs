@@ -113,10 +113,8 @@ public sealed partial class SaveLoadSystem : Component
         else FirstLoad();
 
         if (CloudData?.Stats is not null) JoinWithCloud(CloudData);
-        // A save from before the social module belongs to a player who has long been here.
-        Data.Social_Data ??= new Social_Data { firstEntryMade = true, userData = { oldPlayer = true } };
+        Complete(Data);
         MigrateRoom(Data);
-        ValidateData(Data);
         ForgetRussianContent(Data);
         LimitBalances(Data.Currencies, ServerManager.JsonData?.valuesBox?.maxLimitCurrency ?? 0);
 
@@ -138,10 +136,20 @@ public sealed partial class SaveLoadSystem : Component
         OnLoadData.Raise();
     }
 
+    /// <summary>Makes a text just read a document of this version.</summary>
+    private static void Complete(SaveLoadData data)
+    {
+        // One from before the social module belongs to a player who has long been here.
+        data.Social_Data ??= new Social_Data { firstEntryMade = true, userData = { oldPlayer = true } };
+        ValidateData(data);
+    }
+
     private void JoinWithCloud(SaveLoadData copy)
     {
         // What goes on at this computer goes on here alone, and as loud as it was.
         var (game, purse, films, settings) = (Data.OpenSlotWin, Data.ChatPurse, Data.Stats?.adJournalList, Data.Settings);
+        Complete(Data);
+        Complete(copy);
         if (Data.TimeSave <= 0) Data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
         Data = SaveMerge.Merge(Data, copy);
         (Data.OpenSlotWin, Data.ChatPurse, Data.Stats.adJournalList, Data.Settings) = (game, purse, films ?? [], settings ?? Data.Settings);
@@ -162,8 +170,10 @@ public sealed partial class SaveLoadSystem : Component
 
     private static void ValidateJournal(SaveJournal journal, string owner)
     {
-        journal.Receipts ??= [];
-        journal.Computers ??= [];
+        foreach (var entries in (Dictionary<string, WalletEntry>[])[journal.Receipts ??= [], journal.Computers ??= []])
+            foreach (var (id, entry) in entries)
+                if (entry is null) entries.Remove(id);
+
         // Copies from before there was a journal have their owner in common.
         foreach (var part in (Beginnings[])[journal.Player ??= new(), journal.Stories ??= new(), journal.Lamps ??= new()])
         {

@@ -71,7 +71,8 @@ public sealed class DamagedSaveTests : IDisposable
     public void A_null_costs_nothing_but_its_place()
     {
         Play();
-        var text = Preferences.GetText("Data").Replace("\"Books\":[{", "\"Books\":[null,{").Replace("\"BonusPicturesList\":[", "\"BonusPicturesList\":[null,7");
+        var text = Preferences.GetText("Data").Replace("\"Books\":[{", "\"Books\":[null,{").Replace("\"BonusPicturesList\":[", "\"BonusPicturesList\":[null,7")
+            .Replace("\"Receipts\":{", "\"Receipts\":{\"lost\":null");
         Preferences.SetText("Data", text);
         Preferences.Flush();
         File.Delete(BackupFile);
@@ -80,6 +81,7 @@ public sealed class DamagedSaveTests : IDisposable
 
         Assert.Equal(("Ада", 33), (saves.Data.Books.Single().PlayerName, saves.Data.Currencies.Hearts));
         Assert.Equal([7], saves.Data.BonusPicturesList);
+        Assert.Equal(0, saves.Data.Journal.PaidVipUntil());
         Assert.Empty(KeptAside);
     }
 
