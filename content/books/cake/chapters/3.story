@@ -6,7 +6,7 @@ music adventure
 wear Gino 1
 wear Rosa 0
 wear Hero 0
-(Gino, sad): A week later. My father’s going on his honeymoon. He’s been leaving since four in the morning. | Неделю спустя. Папа уезжает в свадебное путешествие. Уезжает он с четырёх утра. | Eine Woche später. Mein Vater fährt in die Flitterwochen. Er fährt seit vier Uhr früh. | Una semana después. Mi padre se va de luna de miel. Lleva yéndose desde las cuatro de la mañana.
+(Gino, sad): A week later. My father’s going on his honeymoon. He’s been leaving since four in the morning. | Неделю спустя. Папа уезжает в свадебное путешествие. Уезжает он с четырёх утра. | Eine Woche später. Mein Vater fährt in die Flitterwochen. Er fährt schon seit vier Uhr früh los. | Una semana después. Mi padre se va de luna de miel. Lleva yéndose desde las cuatro de la mañana.
 Gino (angry): The yeast wants COMPANY! The oven wants RESPECT! And no cake for breakfast! | Дрожжи любят КОМПАНИЮ! Печь любит УВАЖЕНИЕ! И никаких тортов на завтрак! | Die Hefe braucht GESELLSCHAFT! Der Ofen braucht RESPEKT! Und keine Torte zum Frühstück! | ¡La levadura quiere COMPAÑÍA! ¡El horno quiere RESPETO! ¡Y nada de tarta para desayunar!
 Rosa (happy): Gino. The ferry. | Джино. Паром. | Gino. Die Fähre. | Gino. El ferri.
 Gino (sad): I’ve never been away. What if somebody wants a roll? | Я никогда не уезжал. А вдруг кто-нибудь захочет булочку? | Ich war noch nie weg. Und wenn jemand ein Brötchen will? | Nunca me he ido. ¿Y si alguien quiere un panecillo?
