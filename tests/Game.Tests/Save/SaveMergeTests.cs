@@ -145,6 +145,24 @@ public sealed class SaveMergeTests
         Assert.True(joined.Stats.CalendarTrakerList.Single().hasReceivedDailyBonus);
     }
 
+    [Fact]
+    public void Holes_in_a_copy_cost_nothing_but_their_place()
+    {
+        var holes = Document(Now);
+        holes.Currencies.Hearts = 40;
+        (holes.RecentBooks, holes.FavoriteBooksList, holes.BonusPicturesList) = ([null!, "harbor"], null!, null!);
+        (holes.PuzzleSaveData.PuzzleProgressList, holes.StorageRoomDecor.PurchasedList) = ([null!], null!);
+        (holes.Stats.CalendarTrakerList, holes.Stats.VipCalendarTrakerList, holes.Stats.ReviewPrompt) = ([null!], null!, null!);
+        (holes.Stats.PurchaseHistory, holes.Stats.JoinUsData, holes.cardsCollection.cardsState) = (null!, null!, null!);
+        foreach (var age in (int[])[-1, 1])
+        {
+            var other = Document(Now + age);
+            other.Journal.Stories = other.Journal.Stories.Anew();
+            other.RecentBooks = ["cake"];
+            Assert.Equal((40, "cake"), (Join((Copy(holes), other)).Currencies.Hearts, Join((Copy(holes), other)).RecentBooks.Single()));
+        }
+    }
+
     /// <summary>Chapter and number of variables in the older record and in the newer one; no newer record at all is -1.</summary>
     [Theory]
     [InlineData(5, 1, 4, 9, "older")]

@@ -136,6 +136,12 @@ public sealed class CloudSaveController : Component
                 Log.Error($"[CloudSave] {exception.Message}");
                 return default;
             }
+            catch (Exception exception)
+            {
+                // Whatever somebody has put there.
+                Log.Exception(exception, "[CloudSave] The copy can't be joined");
+                return default;
+            }
         }, TaskScheduler.Default);
         _last = answer;
         return answer;

@@ -65,7 +65,7 @@ public static class SaveMerge
         merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
         merged.StorageRoomDecor.PurchasedList = Union(merged.StorageRoomDecor.PurchasedList, older.StorageRoomDecor.PurchasedList, thing => thing);
         merged.PuzzleSaveData.PuzzleProgressList =
-            [.. merged.PuzzleSaveData.PuzzleProgressList.Concat(older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
+            [.. Both(merged.PuzzleSaveData.PuzzleProgressList, older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
         merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
         merged.cardsCollection.cardsState = CardGalleryPreferences.MergeOwnership(merged.cardsCollection.cardsState, older.cardsCollection.cardsState);
         merged.Taste ??= older.Taste;
@@ -102,9 +102,9 @@ public static class SaveMerge
     private static List<CalendarTraker> LaterCalendar(List<CalendarTraker>? one, List<CalendarTraker>? other)
     {
         var (later, earlier) = other?.LastOrDefault()?.firstDate > (one?.LastOrDefault()?.firstDate ?? DateTime.MinValue) ? (other, one) : (one ?? [], other);
-        foreach (var day in earlier ?? [])
+        foreach (var day in Both(earlier, null))
         {
-            if (later.Find(known => known.firstDate == day.firstDate) is not { } known) continue;
+            if (later.Find(known => known?.firstDate == day.firstDate) is not { } known) continue;
             known.hasReceivedDailyBonus |= day.hasReceivedDailyBonus;
             known.hasReceivedVipBonus |= day.hasReceivedVipBonus;
         }
@@ -139,5 +139,8 @@ public static class SaveMerge
 
     /// <summary>Both lists, the first one first, and of each key the first entry.</summary>
     private static List<T> Union<T, TKey>(List<T>? first, List<T>? second, Func<T, TKey> key) =>
-        [.. (first ?? []).Concat(second ?? []).Where(item => item is not null).DistinctBy(key)];
+        [.. Both(first, second).DistinctBy(key)];
+
+    /// <summary>Both may have holes, or be missing.</summary>
+    private static IEnumerable<T> Both<T>(List<T>? first, List<T>? second) => (first ?? []).Concat(second ?? []).Where(item => item is not null);
 }

@@ -16,7 +16,8 @@ internal static class StoriesRead
         stats.PlayerHasntStartedFirstStory = true;
         (stats.OpenedBooks, stats.ReadingTrakerList) = (null, []);
         (stats.LastOpenedStoryID, stats.LastOpenedChapterN, stats.LastPhraseTechId) = (null, 0, null);
-        (stats.TotalChaptersCount, stats.TotalStoriesCount, stats.ReviewPrompt.ChaptersAtLastAttempt) = (0, 0, 0);
+        (stats.TotalChaptersCount, stats.TotalStoriesCount) = (0, 0);
+        (stats.ReviewPrompt ??= new ReviewPromptData()).ChaptersAtLastAttempt = 0;
         (data.Social_Data.userData.storiesPass, data.Social_Data.userData.chaptersPass) = (0, 0);
     }
 }
