@@ -82,6 +82,8 @@ public sealed class ChapterEndTests : IDisposable
 
         _game.OpenBook("sampler", chapter: 1);
         _game.ReadUntil("Chapter 1 complete");
+        // Nothing on this page tells of the chapter's reward, which could be doubled.
+        _game.Stage.UntilText("Watch a video: +5");
         _game.Stage.Tap("Continue");
         _game.ReadUntil("Still here?");
         _game.LeaveBook();

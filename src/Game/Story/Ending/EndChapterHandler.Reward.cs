@@ -20,10 +20,12 @@ public sealed partial class EndChapterHandler
     private void ShowReward(int hearts) => bonusTMP.Text = Localiz.G("EndChapterRewardTextSep").Replace("{0}", hearts.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Who isn't a subscriber gets the reward twice for watching a film.</summary>
-    private void OfferFilm()
+    private void OfferFilm(ChapterEnd end)
     {
         adButton.Owner.Active = true;
-        adButton.SetValues(new ButtonTemplateConfig(OnClickedShowAdRewardVideoToDoubleBonus, Localiz.G("EndChapterDoubleButton"), isAdVideo: true));
+        // A chapter that is read again has its reward in silence, so that the button has to say how much it brings.
+        var caption = end.WasReadBefore ? Localiz.G("StoreWatchFilm", end.Reward) : Localiz.G("EndChapterDoubleButton");
+        adButton.SetValues(new ButtonTemplateConfig(OnClickedShowAdRewardVideoToDoubleBonus, caption, isAdVideo: true));
         adButton.StepBack();
     }
 

@@ -43,7 +43,7 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
         AddNextBonusPicture(_end.Book);
         ShowTexts(_end);
         if (_end.IsDoubled) ShowDoubled();
-        else if (!ShopInfo.GetVIPSubscriptionState()) OfferFilm();
+        else if (!ShopInfo.GetVIPSubscriptionState()) OfferFilm(_end);
         return this;
     }
 
