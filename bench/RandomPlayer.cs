@@ -78,7 +78,7 @@ public static partial class RandomPlayer
 
         void BeginAnew()
         {
-            if (UIManager.IsExist is false || UIManager.Instance!.currentMenuState == MenuStates.OnStart || SLS.Data is null) return;
+            if (!UIManager.IsExist || UIManager.Instance!.currentMenuState == MenuStates.OnStart || SLS.Data is null) return;
             Note("all stories begin anew");
             SLS.Instance!.ResetProgress();
             UIManager.Instance.ResetProgress();

@@ -50,6 +50,21 @@ public static class JsonMapper
         }
     }
 
+    /// <summary>As <see cref="ReadWithoutNulls"/>, for what the game can do without: a broken text counts as none, and the log tells of it.</summary>
+    /// <param name="what">Begins that line, as in "[Catalog] titles".</param>
+    public static T? ReadOrNull<T>(string text, string what) where T : class
+    {
+        try
+        {
+            return ReadWithoutNulls<T>(text);
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"{what}: {exception.Message}");
+            return null;
+        }
+    }
+
     /// <summary>
     /// Skips each value that can't be read, tells its path ("Books[3].Rank") and reads on. Null counts as absent: a member keeps
     /// its default, a list has one entry less. Throws a <see cref="FormatException"/> only when the text is no JSON at all.

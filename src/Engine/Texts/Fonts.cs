@@ -5,8 +5,8 @@ using Velmora.Engine.Storage;
 namespace Velmora.Engine.Texts;
 
 /// <summary>
-/// The fonts that ship with the game, by family name; the system's help out where a player writes in other letters. Files in the folder "fonts" of the content are named
-/// "Family-Regular", "Family-Bold", "Family-Italic" and "Family-BoldItalic".
+/// The fonts that ship with the game, by family name; the system's help out where a player writes in other letters. Files in the folder
+/// "fonts" of the content are named "Family-Regular", "Family-Bold", "Family-Italic" and "Family-BoldItalic".
 /// </summary>
 public static class Fonts
 {

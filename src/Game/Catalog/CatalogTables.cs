@@ -4,16 +4,5 @@ namespace Velmora.Game.Catalog;
 internal static class CatalogTables
 {
     /// <summary>Empty when there is no such table.</summary>
-    public static Dictionary<string, string> Read(string name)
-    {
-        try
-        {
-            return JsonMapper.Read<Dictionary<string, string>>(Resources.LoadText(name) ?? "{}") ?? [];
-        }
-        catch (FormatException exception)
-        {
-            Log.Warning($"[Catalog] {name}: {exception.Message}");
-            return [];
-        }
-    }
+    public static Dictionary<string, string> Read(string name) => JsonMapper.ReadOrNull<Dictionary<string, string>>(Resources.LoadText(name) ?? "", $"[Catalog] {name}") ?? [];
 }

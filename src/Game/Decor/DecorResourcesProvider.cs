@@ -25,17 +25,9 @@ public sealed class DecorResourcesProvider
 
     private static DecorCatalogueSO Load()
     {
-        try
-        {
-            var catalogue = JsonMapper.Read<DecorCatalogueSO>(Resources.LoadText(Folder + "catalogue") ?? "") ?? new DecorCatalogueSO();
-            foreach (var asset in catalogue.DecorAssets) AddPictures(asset);
-            return catalogue;
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[Decor] The catalogue of the room can't be read: {exception.Message}");
-            return new DecorCatalogueSO();
-        }
+        var catalogue = JsonMapper.ReadOrNull<DecorCatalogueSO>(Resources.LoadText(Folder + "catalogue") ?? "", "[Decor] catalogue of the room") ?? new DecorCatalogueSO();
+        foreach (var asset in catalogue.DecorAssets) AddPictures(asset);
+        return catalogue;
     }
 
     private static void AddPictures(DecorAsset asset)

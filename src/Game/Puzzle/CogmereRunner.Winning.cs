@@ -43,17 +43,7 @@ public sealed partial class CogmereRunner
         Preferences.FlushSoon().LogFailure("[CogmereRunner]");
     }
 
-    private static ExtendedSchemeData? GetSavedLevel()
-    {
-        try
-        {
-            // The level may have been changed since.
-            return JsonMapper.Read<ExtendedSchemeData>(Preferences.GetText(KeySavedLevel)) is { } saved && _copySchemeSO.CanBecome(saved.Schemes) ? saved : null;
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[CogmereRunner] The saved board of level {startLevel} is lost: {exception.Message}");
-            return null;
-        }
-    }
+    /// <summary>Null when there is none, or when the level has been changed since.</summary>
+    private static ExtendedSchemeData? GetSavedLevel() =>
+        JsonMapper.ReadOrNull<ExtendedSchemeData>(Preferences.GetText(KeySavedLevel), "[CogmereRunner] saved board") is { } saved && _copySchemeSO.CanBecome(saved.Schemes) ? saved : null;
 }

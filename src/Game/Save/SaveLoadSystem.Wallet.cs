@@ -19,7 +19,7 @@ public sealed partial class SaveLoadSystem
     {
         if (HasReceipt(receipt)) reward = default;
         // The wallet is asked, as the document may have changed hands.
-        var before = ResourcesR3.Balances;
+        var before = ResourcesR3.Amounts;
         var after = before.With(reward, Balances.Sum);
         Balances.Set(Data, after);
         Note(after - before, receipt);

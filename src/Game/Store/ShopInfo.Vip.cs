@@ -6,7 +6,6 @@ namespace Velmora.Game.Store;
 public static partial class ShopInfo
 {
     private const string VipUntilKey = "VM_VipUntil";
-    private const int SecondsADay = 86400;
 
     /// <summary>Whether the subscription is active: it is paid for or, as far as nobody knows its end, the servers or the device's store say so.</summary>
     public static bool GetVIPSubscriptionState()
@@ -51,7 +50,7 @@ public static partial class ShopInfo
 
     /// <summary>The end of a subscription that is bought now.</summary>
     /// <param name="paidUntil">In seconds since 1970, as the result.</param>
-    internal static long ExtendVip(long paidUntil, int days) => Math.Max(paidUntil, GlobalTime.IntUnixEpochCurrentTime) + (long)days * SecondsADay;
+    internal static long ExtendVip(long paidUntil, int days) => Math.Max(paidUntil, GlobalTime.IntUnixEpochCurrentTime) + (long)days * GlobalTime.SecondsADay;
 
     /// <summary>How long a subscription runs; 0 for what is none.</summary>
     internal static int GetSubscriptionDays(string marketID)
@@ -74,7 +73,7 @@ public static partial class ShopInfo
     internal static void NoteVipPaidElsewhere(long until)
     {
         var begin = Math.Max(GetVipUntilUnix(), GlobalTime.IntUnixEpochCurrentTime);
-        if ((int)Math.Round((until - begin) / (double)SecondsADay) is > 0 and var days)
+        if ((int)Math.Round((until - begin) / (double)GlobalTime.SecondsADay) is > 0 and var days)
             (SLS.Data.Journal.Receipts[$"vip:{until}"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, default)).PayVip(days, until);
     }
 
@@ -90,7 +89,7 @@ public static partial class ShopInfo
             var (id, days) = (entry.TransactionID ?? $"vip:{entry.PurchaseDateTime:O}", GetSubscriptionDays(entry.InAppData?.marketID ?? ""));
             if (days == 0 || SLS.Instance!.HasReceipt(id)) continue;
             var begin = new DateTimeOffset(GlobalTime.ToUtc(entry.PurchaseDateTime)).ToUnixTimeSeconds();
-            (save.Journal.Receipts[id] = new WalletEntry((int)begin, default)).PayVip(days, begin + (long)days * SecondsADay);
+            (save.Journal.Receipts[id] = new WalletEntry((int)begin, default)).PayVip(days, begin + (long)days * GlobalTime.SecondsADay);
         }
 
         if (save.Journal.PaidVipUntil() is var until && until > GetVipUntilUnix()) save.VipUntilUnix = until;

@@ -14,8 +14,7 @@ public static class StoreHandler
     /// <summary>Players of this country buy on the web.</summary>
     public static bool UseWebShop() =>
         ServerManager.JsonData is { valuesBox.toRouteShopToWeb: true, YookassaCountryCodeList: { Count: > 0 } countries }
-        && (countries.Contains(GlobalTime.CountryCod)
-            || (!GlobalTime.CountryIsFresh && countries.Contains("RU") && Preferences.GetInt("EverRuRegion") == 1));
+        && (countries.Contains(GlobalTime.CountryCod) || (GlobalTime.IsInRussia && countries.Contains("RU")));
 
     /// <param name="amount">Negative to spend. No balance falls below 0.</param>
     /// <returns>Whether it has reached the disk.</returns>

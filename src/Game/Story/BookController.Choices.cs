@@ -35,6 +35,7 @@ public sealed partial class BookController
         ReportChoice(option, id);
         _choicesMadeThisChapter++;
         ReadingNews.Tell(new AnswerTaken(BookID, GetCurrentChapterN(), Tech, id, option));
+        // They are taken by the first statement of the option's branch, see SettleHearts.
         _agreedHearts = offer?.Change;
         if (offer is { IsToRemember: true }) AddPremiumChoiceToSaved(id);
         SoundC.Play(offer is not null ? GameSoundE.B_DialogChoiceClickPremium

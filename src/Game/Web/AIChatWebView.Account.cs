@@ -21,9 +21,7 @@ public sealed partial class AIChatWebView
 
     public static bool RouteUsesHearts() => (s_route ?? ResolveRoute()).HeartsBridge;
 
-    /// <summary>The player counts as being in Russia: from there, or known from there while nobody could say where the player is now.</summary>
-    public static bool IsRussianRegion() =>
-        GlobalTime.CountryCod == "RU" || (!GlobalTime.CountryIsFresh && Preferences.GetInt("EverRuRegion") == 1);
+    public static bool IsRussianRegion() => GlobalTime.IsInRussia;
 
     /// <summary>The player's id for the rules that choose a website; null when there is none.</summary>
     public static string? GetRoutingPlayerId() => PlayerIdentity.IsValidId(PlayerIdentity.UserId) ? $"vm_{PlayerIdentity.UserId}" : null;

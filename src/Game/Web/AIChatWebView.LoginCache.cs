@@ -5,7 +5,6 @@ namespace Velmora.Game.Web;
 /// <summary>The last good login, which opens the chat for a day while the website's login can't be reached.</summary>
 public sealed partial class AIChatWebView
 {
-    private const string AUTH_CACHE_PREF = "vm_chat_auth_cache";
     private const long AUTH_CACHE_MAX_AGE_S = 86400;
     private const long LeastLeftOfToken = 3600;
 
@@ -37,7 +36,7 @@ public sealed partial class AIChatWebView
     private static void RememberAuth(string playerId, GameAuthResponse response)
     {
         if (string.IsNullOrEmpty(response.token) || !WebAccountIdentity.Confirm(GetChatUrl(), playerId, response.user_id)) return;
-        Preferences.SetText(AUTH_CACHE_PREF, JsonMapper.Write(new CachedAuth
+        Preferences.SetText(WebAccountIdentity.ChatLoginKey, JsonMapper.Write(new CachedAuth
         {
             player_id = playerId,
             server = GetChatUrl(),
@@ -54,20 +53,11 @@ public sealed partial class AIChatWebView
     {
         if (result.IsRefusal)
         {
-            Preferences.Delete(AUTH_CACHE_PREF);
+            Preferences.Delete(WebAccountIdentity.ChatLoginKey);
             return null;
         }
 
-        CachedAuth? known;
-        try
-        {
-            known = JsonMapper.Read<CachedAuth>(Preferences.GetText(AUTH_CACHE_PREF));
-        }
-        catch (FormatException)
-        {
-            return null;
-        }
-
+        var known = JsonMapper.ReadOrNull<CachedAuth>(Preferences.GetText(WebAccountIdentity.ChatLoginKey), "[AIChatWebView] last login");
         var now = ServerClock.UnixNow;
         return known is { token.Length: > 0 } && known.player_id == playerId && known.server == GetChatUrl()
             && now - known.issued_at <= AUTH_CACHE_MAX_AGE_S

@@ -89,6 +89,7 @@ public sealed class CalendarTests
 
         Assert.Equal(before + expected, game.Hearts);
     }
+
     /// <summary>For servers without the calendar of a month.</summary>
     private static TestGame StartWithWeek(string language = "en")
     {

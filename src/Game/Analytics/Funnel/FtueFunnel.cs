@@ -32,7 +32,7 @@ public static class FtueFunnel
 
     private static bool IsDone => Preferences.GetInt(PREF_DONE) == 1;
 
-    private static List<FtueEntry> Steps => (_log ??= ReadLog()).items;
+    private static List<FtueEntry> Steps => (_log ??= JsonMapper.ReadOrNull<FtueLog>(Preferences.GetText(PREF_LOG), "[FTUE] steps") ?? new FtueLog()).items;
 
     /// <summary>Counts this launch. Only the first call of a run does.</summary>
     public static void BootAndAppOpen() => Guard.Run("[FTUE] BootAndAppOpen failed", () =>
@@ -109,20 +109,6 @@ public static class FtueFunnel
         Preferences.Delete(PREF_LOG);
         _log = new FtueLog();
         Keep();
-    }
-
-    private static FtueLog ReadLog()
-    {
-        try
-        {
-            var log = JsonMapper.Read<FtueLog>(Preferences.GetText(PREF_LOG)) ?? new FtueLog();
-            log.items = [.. (log.items ?? []).Where(entry => entry is not null)];
-            return log;
-        }
-        catch (FormatException)
-        {
-            return new FtueLog();
-        }
     }
 
     private static void KeepLog()

@@ -55,15 +55,6 @@ public sealed class BookPreviewInfo(ServerBookData book)
         Language[] order = wanted == Language.Ukrainian ? [wanted, Language.Russian, Language.English] : [wanted, Language.English, Language.Russian];
         var text = order.Select(language => PreviewBundle.LoadText($"{Folder}Strings/{language}.json")).FirstOrDefault(found => found is not null);
         if (text is null) Log.Error($"JSON file not found at path: {Folder}Strings/{wanted}.json");
-        try
-        {
-            _texts = JsonMapper.Read<PreviewBookData>(text ?? "");
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[BookPreviewInfo] {BookID}: {exception.Message}");
-        }
-
-        return _texts ??= new PreviewBookData();
+        return _texts = JsonMapper.ReadOrNull<PreviewBookData>(text ?? "", $"[BookPreviewInfo] {BookID}") ?? new PreviewBookData();
     }
 }

@@ -3,7 +3,7 @@ namespace Velmora.Game.Content.Index;
 /// <summary>Where things lie on the content host.</summary>
 public sealed partial class ServerManager
 {
-    private const string DeviceIdKey = "VM_DeviceId";
+    internal const string DeviceIdKey = "VM_DeviceId";
 
     /// <summary>Names this installation to all servers. Made at the first call and kept.</summary>
     public static string GetDeviceId()

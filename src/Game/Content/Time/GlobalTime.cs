@@ -15,6 +15,8 @@ public static partial class GlobalTime
     /// <summary>As long as nobody could say where the player is, the services are asked again after this time.</summary>
     private static readonly TimeSpan BetweenTries = TimeSpan.FromMinutes(1);
 
+    public const int SecondsADay = 86400;
+
     // The reference: one moment in the player's time and in UTC, and when it was by the program's own clock.
     private static DateTime _local = Clock.LocalNow;
     private static DateTime _utc = Clock.UtcNow;
@@ -43,6 +45,9 @@ public static partial class GlobalTime
             CountryChanged.Raise();
         }
     } = "";
+
+    /// <summary>The player is in Russia or, while nobody can say where they are, has been there before.</summary>
+    public static bool IsInRussia => CountryCod == "RU" || (!CountryIsFresh && Preferences.GetInt(EverRuKey) == 1);
 
     /// <summary>The country was asked for in this run, not remembered from an earlier one.</summary>
     public static bool CountryIsFresh { get; private set; }

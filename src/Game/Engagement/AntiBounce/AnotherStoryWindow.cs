@@ -6,7 +6,6 @@ namespace Velmora.Game.Engagement.AntiBounce;
 /// <summary>Shows the story that is suggested, and opens it for whoever wants to try it.</summary>
 internal static class AnotherStoryWindow
 {
-    private const string PREF_OPEN_ON_NEXT_MENU = "AntiBounce_OpenBookOnNextMenu";
     private const float CoverHeight = 600;
 
     public static void Show(Suggestion suggestion)
@@ -51,11 +50,11 @@ internal static class AnotherStoryWindow
         void Take()
         {
             // Should the game end before the book is open, it opens at the next start.
-            Preferences.SetText(PREF_OPEN_ON_NEXT_MENU, story.ShownId);
+            Preferences.SetText(UIManager.PendingBookKey, story.ShownId);
             window.Destroy();
             UIManager.Instance!.LoadBook(story.ShownId, isOpen =>
             {
-                if (isOpen) Preferences.Delete(PREF_OPEN_ON_NEXT_MENU);
+                if (isOpen) Preferences.Delete(UIManager.PendingBookKey);
                 Preferences.FlushSoon().LogFailure("[AntiBounce]");
                 Report("clicked", ("action", "try"), ("open_direct_ok", isOpen));
             });

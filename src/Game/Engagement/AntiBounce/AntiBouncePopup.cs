@@ -9,7 +9,7 @@ public static class AntiBouncePopup
     private const string PREF_LAST_SHOWN = "AntiBounce_LastShown";
     private const string PREF_SESSION = "VM_SessionNumber";
     private const string LastSessionKey = "AntiBounce_LastSession";
-    private const string PREF_PENDING_EXIT_BOOK = "AntiBounce_PendingExitBook";
+    internal const string PREF_PENDING_EXIT_BOOK = "AntiBounce_PendingExitBook";
     private const int COOLDOWN_HOURS = 24;
     private const int MAX_SESSION_FOR_NEW_USER = 3;
     private const int MAX_CHOICES_FOR_BOUNCE = 3;

@@ -62,18 +62,9 @@ public static partial class CardsController
 
     private static Dictionary<string, bool> ReadOldCollection()
     {
-        if (Preferences.GetText(PP) is not { Length: > 0 } text) return [];
-        try
-        {
-            var cards = JsonMapper.Read<Dictionary<string, bool>>(text) ?? [];
-            Preferences.Delete(PP);
-            return cards;
-        }
-        catch (FormatException exception)
-        {
-            Log.Warning($"[Cards] The collection of an earlier version can't be read: {exception.Message}");
-            return [];
-        }
+        if (JsonMapper.ReadOrNull<Dictionary<string, bool>>(Preferences.GetText(PP), "[Cards] collection of an earlier version") is not { } cards) return [];
+        Preferences.Delete(PP);
+        return cards;
     }
 
     private static List<Card_Instruction> ReadChoices() => JsonMapper.Read<List<Card_Instruction>>(Resources.LoadText("CardChoices") ?? "") ?? [];

@@ -41,12 +41,6 @@ public sealed class CollectionCardPage : BaseUnit
         return this;
     }
 
-    protected override void OnDestroyed()
-    {
-        SaveLoadSystem.OnLoadData.Remove(RefreshGallery);
-        base.OnDestroyed();
-    }
-
     private static IEnumerable<string> Owned() => SLS.Data?.cardsCollection?.cardsState?.Where(card => card.Value).Select(card => card.Key) ?? [];
 
     private void Initialize()
@@ -59,7 +53,7 @@ public sealed class CollectionCardPage : BaseUnit
         _controls._all.Button.Clicked.Add(SelectAll);
         _controls._apply.Button.Clicked.Add(ApplySelection);
         _scroll.Moved.Add(OnScroll);
-        SaveLoadSystem.OnLoadData.Add(RefreshGallery);
+        Owner.Add(new Listener(SaveLoadSystem.OnLoadData, RefreshGallery));
     }
 
     private void RefreshGallery()

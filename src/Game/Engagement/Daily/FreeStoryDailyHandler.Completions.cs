@@ -32,7 +32,7 @@ public static partial class FreeStoryDailyHandler
         };
         var waiting = PendingCompletionQueue.Add(chapter);
         FreeGrant.Active = null;
-        if (CachedToday is { } today) (today.today_state ??= new FreeStoryTodayState()).completed = true;
+        CachedToday?.State.completed = true;
         ZIRerarerir.TrackEvent("free_daily_completion_queued", "free_daily", ("book_id", bookId), ("chapter_num", chapterN), ("queue_len", waiting));
         CoroutineRunner.StartRoutine(Report(chapter.uuid));
     }

@@ -80,24 +80,25 @@ public static partial class FreeStoryDailyHandler
         }
 
         if (today.sequence_id < CachedToday?.sequence_id) yield break;
+        Take(today);
+        if (!today.feature_enabled || IsOptedOut()) yield break;
+        if (!isCalledFor) Greetings.Add(Greeting.FreeStory, Greet);
+        else if (Overlays.IsMenuFree || FreeStoryDailyPopupBuilder.IsOpen) ShowPopup(today);
+    }
+
+    /// <summary>From now on this is free, for prices, strip and streak alike.</summary>
+    private static void Take(FreeStoryTodayResponse today)
+    {
         var before = Free;
-        player.FreeStory = today;
+        ThisPlayer.Now.FreeStory = today;
         // The server may not have heard yet what was read today.
-        if (PendingCompletionQueue.Load().items.Exists(chapter => today.IsOfThisDay(chapter.completedUnix))) (today.today_state ??= new FreeStoryTodayState()).completed = true;
+        if (PendingCompletionQueue.Load().items.Exists(chapter => today.IsOfThisDay(chapter.completedUnix))) today.State.completed = true;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
         // What was begun days ago is free no more.
         if (FreeGrant.Active is { } grant && !IsFreeChapter(grant.Book, grant.Chapter)) FreeGrant.Active = null;
         if (Free != before) StoryPrices.Changed.Raise();
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
-        if (!today.feature_enabled || IsOptedOut()) yield break;
-        if (isCalledFor)
-        {
-            if (Overlays.IsMenuFree || FreeStoryDailyPopupBuilder.IsOpen) ShowPopup(today);
-            yield break;
-        }
-
-        Greetings.Add(Greeting.FreeStory, Greet);
     }
 
     /// <summary>Its turn may come hours later, when the player has long found the story.</summary>

@@ -55,7 +55,7 @@ public static partial class FreeStoryDailyHandler
         _steps++;
         if (grant.Id > 0) FreeStoryDailyServerClient.PostCancel(grant.Id, reason);
         FreeGrant.Active = null;
-        if (CachedToday?.today_state is { } state) state.granted = false;
+        CachedToday?.State.granted = false;
         ZIRerarerir.TrackEvent("free_daily_grant_canceled", "free_daily", ("book_id", grant.Book), ("reason", reason));
     }
 
@@ -88,7 +88,7 @@ public static partial class FreeStoryDailyHandler
         FreeGrant.Active = grant with { Id = reply.grant_id, Book = given?.book_id ?? grant.Book, Chapter = given?.chapter_num ?? grant.Chapter };
         if (given is not null && CachedToday?.book is { } shown)
             (shown.book_id, shown.book_id_canonical, shown.chapter_num, shown.display_title) = (given.book_id, given.book_id_canonical, given.chapter_num, given.display_title);
-        if (CachedToday is { } today) (today.today_state ??= new FreeStoryTodayState()).granted = true;
+        CachedToday?.State.granted = true;
         ZIRerarerir.TrackEvent(
             "free_daily_story_started",
             "free_daily",

@@ -3,8 +3,6 @@ namespace Velmora.Game.Engagement.Daily;
 /// <summary>What is free today, and how the player's streak stands.</summary>
 public sealed class FreeStoryTodayResponse
 {
-    private const int SecondsADay = 86400;
-
     public bool ok;
     public string? error;
 
@@ -45,12 +43,14 @@ public sealed class FreeStoryTodayResponse
     /// <summary>Where the player was when this was asked for.</summary>
     internal string? AskedAt { get; set; }
 
+    internal FreeStoryTodayState State => today_state ??= new FreeStoryTodayState();
+
     public bool IsCompleted => today_state is { completed: true };
 
     /// <summary>Another chapter is free by now.</summary>
     public bool IsOver => tomorrow_teaser is { reveals_at_unix: > 0 } tomorrow && ServerClock.UnixNow >= tomorrow.reveals_at_unix;
 
-    public bool IsOfThisDay(long unix) => tomorrow_teaser is { } tomorrow && unix >= tomorrow.reveals_at_unix - SecondsADay && unix < tomorrow.reveals_at_unix;
+    public bool IsOfThisDay(long unix) => tomorrow_teaser is { } tomorrow && unix >= tomorrow.reveals_at_unix - GlobalTime.SecondsADay && unix < tomorrow.reveals_at_unix;
 
     public int Streak => streak?.current ?? 0;
 

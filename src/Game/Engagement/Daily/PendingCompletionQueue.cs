@@ -10,16 +10,9 @@ public sealed class PendingCompletionQueue
 
     public static PendingCompletionQueue Load()
     {
-        try
-        {
-            var queue = JsonMapper.Read<PendingCompletionQueue>(Preferences.GetText(Key)) ?? new PendingCompletionQueue();
-            queue.items = [.. (queue.items ?? []).Where(item => !string.IsNullOrEmpty(item?.uuid))];
-            return queue;
-        }
-        catch (FormatException)
-        {
-            return new PendingCompletionQueue();
-        }
+        var queue = JsonMapper.ReadOrNull<PendingCompletionQueue>(Preferences.GetText(Key), "[FreeStoryDaily] finished chapters") ?? new PendingCompletionQueue();
+        queue.items.RemoveAll(item => string.IsNullOrEmpty(item.uuid));
+        return queue;
     }
 
     /// <summary>Puts a chapter at the end; one that waits already moves there.</summary>

@@ -41,19 +41,7 @@ public sealed class LettersInGame : IPushService
     /// <summary>On the disk, since the server forgets a letter by handing it over.</summary>
     private static List<Letter> Unseen
     {
-        get
-        {
-            if (Preferences.GetText(UnseenKey) is not { Length: > 0 } text) return [];
-            try
-            {
-                return JsonMapper.ReadWithoutNulls<List<Letter>>(text) ?? [];
-            }
-            catch (FormatException exception)
-            {
-                Log.Error($"[VMPush] The letters that waited are lost: {exception.Message}");
-                return [];
-            }
-        }
+        get => JsonMapper.ReadOrNull<List<Letter>>(Preferences.GetText(UnseenKey), "[VMPush] letters that waited") ?? [];
         set
         {
             Preferences.SetText(UnseenKey, JsonMapper.Write(value));

@@ -69,18 +69,7 @@ public static class SchemesManager
         return [.. records.OrderBy(scheme => scheme.CountCellsAndLamps)];
     }
 
-    public static List<SavedScheme>? LoadExistingSchemes()
-    {
-        try
-        {
-            return JsonMapper.Read<Wrapper>(Preferences.GetText(SchemesKey))?.Items;
-        }
-        catch (FormatException exception)
-        {
-            Log.Warning($"[SchemesManager] The records of the levels begin anew: {exception.Message}");
-            return null;
-        }
-    }
+    public static List<SavedScheme>? LoadExistingSchemes() => JsonMapper.ReadOrNull<Wrapper>(Preferences.GetText(SchemesKey), "[SchemesManager] records of the levels")?.Items;
 
     public static List<SchemeSO> GetNewSchemes(List<SavedScheme> existingSchemes) =>
         AllSchemes.FindAll(scheme => !existingSchemes.Exists(known => known.SchemsID == scheme.UniqueID));

@@ -8,10 +8,8 @@ namespace Velmora.Game.Save.Document;
 /// </summary>
 public sealed class SaveJournal
 {
-    private const int SecondsADay = 86400;
-
     /// <summary>By then, every copy that is still in use has heard of a receipt.</summary>
-    private const int SecondsToKeep = 365 * SecondsADay;
+    private const int SecondsToKeep = 365 * GlobalTime.SecondsADay;
 
     /// <summary>
     /// Purchases and presents by their ids. What has its receipt here has been given, and isn't given again, whoever offers it and on
@@ -36,7 +34,7 @@ public sealed class SaveJournal
     {
         var end = 0L;
         foreach (var paid in Receipts.Values.Where(receipt => receipt.VipDays > 0).OrderBy(receipt => receipt.VipFrom))
-            end = Math.Max(end, paid.VipFrom ?? paid.Time) + (long)paid.VipDays!.Value * SecondsADay;
+            end = Math.Max(end, paid.VipFrom ?? paid.Time) + (long)paid.VipDays!.Value * GlobalTime.SecondsADay;
         return end;
     }
 

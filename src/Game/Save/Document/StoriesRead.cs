@@ -4,7 +4,7 @@ namespace Velmora.Game.Save.Document;
 internal static class StoriesRead
 {
     /// <summary>Preferences that belong to reading: books that wait until the player is in the menu again.</summary>
-    public static readonly string[] Keys = ["AntiBounce_PendingExitBook", "AntiBounce_OpenBookOnNextMenu"];
+    public static readonly string[] Keys = [AntiBouncePopup.PREF_PENDING_EXIT_BOOK, UIManager.PendingBookKey];
 
     /// <summary>Makes all books unread. Here stands by name what belongs to reading; whatever isn't named stays as it is.</summary>
     public static void Forget(SaveLoadData data)

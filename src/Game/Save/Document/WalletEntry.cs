@@ -6,8 +6,6 @@ namespace Velmora.Game.Save.Document;
 /// </summary>
 public sealed class WalletEntry
 {
-    private const long SecondsADay = 86400;
-
     /// <summary>When it was given, in seconds since 1970; of a computer, the <see cref="SaveLoadData.TimeSave"/> of its last save.</summary>
     public int Time;
 
@@ -42,7 +40,7 @@ public sealed class WalletEntry
     }
 
     /// <param name="until">When the paid time ends, in seconds since 1970.</param>
-    public void PayVip(int days, long until) => (VipDays, VipFrom) = (days, until - days * SecondsADay);
+    public void PayVip(int days, long until) => (VipDays, VipFrom) = (days, until - (long)days * GlobalTime.SecondsADay);
 
     private static int? Some(int amount) => amount == 0 ? null : amount;
 }

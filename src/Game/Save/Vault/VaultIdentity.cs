@@ -16,7 +16,7 @@ internal static class VaultIdentity
     /// <summary>The same for every installation on this machine.</summary>
     public static string Machine => Device.MachineId;
 
-    public static string DeviceId => Preferences.GetText("VM_DeviceId") is { Length: > 0 } known ? known : Machine;
+    public static string DeviceId => Preferences.GetText(ServerManager.DeviceIdKey) is { Length: > 0 } known ? known : Machine;
 
     /// <summary>Made when it is first asked for.</summary>
     public static string Client

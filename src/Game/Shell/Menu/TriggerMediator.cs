@@ -140,12 +140,11 @@ public sealed partial class TriggerMediator : Component
     {
         Instance = this;
         RefreshBadges();
-        SaveLoadSystem.OnLoadData.Add(RefreshBadges);
+        Owner.Add(new Listener(SaveLoadSystem.OnLoadData, RefreshBadges));
     }
 
     protected override void OnDestroyed()
     {
-        SaveLoadSystem.OnLoadData.Remove(RefreshBadges);
         if (Instance == this) Instance = null;
     }
 

@@ -5,7 +5,7 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>The ways out of a book, and a book that waits for the next start.</summary>
 public sealed partial class UIManager
 {
-    private const string PendingBookKey = "AntiBounce_OpenBookOnNextMenu";
+    internal const string PendingBookKey = "AntiBounce_OpenBookOnNextMenu";
 
     /// <summary>The page from which the book was opened that the player has left last.</summary>
     private Page? _behindBook;

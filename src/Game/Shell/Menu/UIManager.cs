@@ -168,13 +168,13 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     {
         base.OnCreated();
         if (Instance != this) return;
-        ResourcesR3.Changed.Add(UpdateCurrencyInfo);
-        GlobalTime.CountryChanged.Add(UpdateStore);
+        Owner.Add(new Listener(ResourcesR3.Changed, UpdateCurrencyInfo));
+        Owner.Add(new Listener(GlobalTime.CountryChanged, UpdateStore));
         WaitDisplay.Show();
         safeArea.Owner.Need<FadeGroup>().Opacity = 0;
     }
 
-    protected override void OnFirstUpdate() => GameController.OnInit.Add(BeginWithPlayer);
+    protected override void OnFirstUpdate() => Owner.Add(new Listener(GameController.OnInit, BeginWithPlayer));
 
     protected override void OnUpdate()
     {
@@ -199,9 +199,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     protected override void OnDestroyed()
     {
-        GameController.OnInit.Remove(BeginWithPlayer);
-        ResourcesR3.Changed.Remove(UpdateCurrencyInfo);
-        GlobalTime.CountryChanged.Remove(UpdateStore);
         _wallet?.Dispose();
         base.OnDestroyed();
     }

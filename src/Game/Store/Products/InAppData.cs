@@ -44,18 +44,7 @@ public sealed class InAppData
     }
 
     /// <summary>Reads what <see cref="Write"/> has written; null when there is nothing, as with payments of older versions.</summary>
-    public static InAppData? Read(string text)
-    {
-        try
-        {
-            return JsonMapper.Read<InAppData>(text) is { marketID: not null } product ? product : null;
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[Store] What was sold can't be read: {exception.Message}");
-            return null;
-        }
-    }
+    public static InAppData? Read(string text) => JsonMapper.ReadOrNull<InAppData>(text, "[Store] what was sold") is { marketID: not null } product ? product : null;
 
     /// <summary>To be written down with a payment: exactly what was sold is delivered, whatever has become of the product by then.</summary>
     public string Write() => JsonMapper.Write(this);

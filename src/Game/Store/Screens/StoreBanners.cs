@@ -13,7 +13,6 @@ internal static class StoreBanners
     /// <summary>Height of an offer's scene for its width.</summary>
     private const float ArtShape = 240f / 1296;
     private const int SecondsOfError = 60;
-    private const int SecondsADay = 86400;
 
     /// <returns>How many there are.</returns>
     public static int Build(SceneObject parent)
@@ -30,7 +29,7 @@ internal static class StoreBanners
     }
 
     /// <summary>The days left as the player counts them: today is one. Of a server whose clock is a little ahead, a month has no 31.</summary>
-    private static int GetDaysLeft(long until, long now) => (int)Math.Max(0, (until - now - SecondsOfError + SecondsADay - 1) / SecondsADay);
+    private static int GetDaysLeft(long until, long now) => (int)Math.Max(0, (until - now - SecondsOfError + GlobalTime.SecondsADay - 1) / GlobalTime.SecondsADay);
 
     private static SceneObject CreateActiveVipBanner()
     {
@@ -68,9 +67,9 @@ internal static class StoreBanners
             () => OfferController.ShowOfferPopUp(product), Getter.GetSpriteByPath($"Offers/{offer.OfferName}/bannerBG"));
     }
 
-    internal static string GetTimeLeft(int seconds) => seconds < SecondsADay
+    internal static string GetTimeLeft(int seconds) => seconds < GlobalTime.SecondsADay
         ? Localiz.G("BannerHoursLeft").Replace("{0}", $"{Math.Max(1, seconds / 3600)}")
-        : Localiz.G("BannerDaysLeft").Replace("{0}", $"{seconds / SecondsADay}");
+        : Localiz.G("BannerDaysLeft").Replace("{0}", $"{seconds / GlobalTime.SecondsADay}");
 
     private static SceneObject Strip(string name, string icon, string title, string text, string pillKey, Action open, Sprite? art = null)
     {

@@ -32,7 +32,8 @@ public sealed class ResourcesR3
     public ReactiveProperty<int> TicketsR3 { get; }
     public ReactiveProperty<int> HeartsR3 { get; }
 
-    public Reward Balances => new(HeartsR3.Value, TicketsR3.Value, PuzzleCoinsR3.Value, PromptR3.Value, LivesR3.Value);
+    /// <summary>All of them at once.</summary>
+    public Reward Amounts => new(HeartsR3.Value, TicketsR3.Value, PuzzleCoinsR3.Value, PromptR3.Value, LivesR3.Value);
 
     /// <summary>The balance of a currency; 0 for sections of the store that are none.</summary>
     public int GetCurrencyAmount(EShopSection currencyType) => currencyType switch
@@ -77,8 +78,8 @@ public sealed class ResourcesR3
     private void WriteBack()
     {
         if (_isShowing || SLS.Data is not { } data) return;
-        SLS.Instance!.Note(Balances - Save.Document.Balances.Of(data));
-        Save.Document.Balances.Set(data, Balances);
+        SLS.Instance!.Note(Amounts - Balances.Of(data));
+        Balances.Set(data, Amounts);
         SLS.Save();
         Changed.Raise();
     }

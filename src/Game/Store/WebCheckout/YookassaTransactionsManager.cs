@@ -23,7 +23,7 @@ public sealed partial class YookassaTransactionsManager
     ];
 
     /// <summary>By the payment's number. Payments of older versions have none.</summary>
-    private readonly Dictionary<string, Sale> _sales = ReadSales();
+    private readonly Dictionary<string, Sale> _sales = JsonMapper.ReadOrNull<Dictionary<string, Sale>>(Preferences.GetText(SalesKey), "[YookassaSDK] what was sold") ?? [];
 
     public static bool AreStored => Preferences.GetText(TransactionsKey).Length > 0;
 
@@ -78,19 +78,6 @@ public sealed partial class YookassaTransactionsManager
         if (!IsValidEmail(email) || email!.Trim() == Email) return;
         Preferences.SetText(EmailKey, email.Trim());
         Preferences.FlushSoon().LogFailure("[YookassaSDK]");
-    }
-
-    private static Dictionary<string, Sale> ReadSales()
-    {
-        try
-        {
-            return JsonMapper.ReadWithoutNulls<Dictionary<string, Sale>>(Preferences.GetText(SalesKey)) ?? [];
-        }
-        catch (FormatException exception)
-        {
-            Log.Error($"[YookassaSDK] What was sold can't be read: {exception.Message}");
-            return [];
-        }
     }
 
     private void Forget(Transaction transaction)

@@ -3,7 +3,7 @@ namespace Velmora.Game.Story.Choices;
 /// <summary>A choice as the reader sees it.</summary>
 public sealed class DialogChoice
 {
-    /// <summary>Technical name of the node that it hangs on; bought options are remembered by it.</summary>
+    /// <summary>Technical name of the node that it hangs on. Reports know the choice by it.</summary>
     public required string RootTechID { get; init; }
 
     /// <summary>The question; empty when the options are cards.</summary>

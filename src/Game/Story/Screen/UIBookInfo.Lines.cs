@@ -36,7 +36,7 @@ internal sealed partial class UIBookInfo
             Speak(choice.SpeakerData, EChEmotion.Standart_blue, speaker => Ask(speaker, choice));
         });
         // The automatic reader may go elsewhere at once.
-        ReportChoice(choice);
+        ReportShown(choice);
     }
 
     public void ClearDialogEntries()
@@ -186,7 +186,7 @@ internal sealed partial class UIBookInfo
         return $"<color={FirstLetterColor}>{text[..first]}</color>{text[first..]}";
     }
 
-    private void ReportChoice(DialogChoice choice)
+    private void ReportShown(DialogChoice choice)
     {
         ZIRerarerir.TrackChoiceShown(BookID, BookC.GetCurrentChapterN(), choice.RootTechID, choice.Entries);
         if (choice.Entries.Any(entry => entry is ChoiceEntryWithPrice { currency: EShopSection.Hearts }))

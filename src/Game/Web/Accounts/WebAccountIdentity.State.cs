@@ -3,7 +3,7 @@ namespace Velmora.Game.Web.Accounts;
 public static partial class WebAccountIdentity
 {
     /// <summary>The preferences that say who the player is.</summary>
-    internal static readonly string[] Keys = [BindingsKey, ChatLoginKey, "userID", "userID_provisional", "userID_resolve_fails"];
+    private static readonly string[] Keys = [BindingsKey, ChatLoginKey, PlayerIdentity.PrefUserId, PlayerIdentity.PrefProvisional, PlayerIdentity.PrefInconclusive];
 
     /// <summary>What is known of all websites; null when that can't be understood, and then no website gets an id.</summary>
     internal static State? Read()

@@ -7,7 +7,7 @@ namespace Velmora.Game.Web.Accounts;
 public static partial class WebAccountIdentity
 {
     private const string BindingsKey = "vm_web_account_bindings_v1";
-    private const string ChatLoginKey = "vm_chat_auth_cache";
+    internal const string ChatLoginKey = "vm_chat_auth_cache";
     private const string Prefix = "vm_";
     private const int MostWebsites = 16;
 
