@@ -25,17 +25,17 @@ internal static class Confusion
         if (!UIManager.IsExist || UIManager.Instance!.currentMenuState != MenuStates.Home) yield break;
         var open = UIManager.Instance.OpenPages.Select(page => page.unitName).ToArray();
         var tab = TriggerMediator.ActiveTabName;
-        var isOpen = Pages.TryGetValue(tab, out var pages) ? open.Any(pages.Contains) : !open.Any(page => Pages.Values.Any(others => others.Contains(page)));
+        var isOpen = tab == "chat" && AIChatWebView.CurrentInstance.IsAlive() ? true
+            : Pages.TryGetValue(tab, out var pages) ? open.Any(pages.Contains) : !open.Any(page => Pages.Values.Any(others => others.Contains(page)));
         if (!isOpen && Overlays.Top is null) yield return $"The tab \"{tab}\" is lit, and open is: {string.Join(", ", open)}";
     }
 
     /// <summary>All that a player could see change.</summary>
     public static string Picture() => string.Join('\n', World.ActiveObjects().SelectMany(item => item.Components).Select(part => part switch
     {
-        Label label => label.Text,
         Picture picture => $"{picture.Owner.Id} {picture.Enabled} {picture.Sprite?.GetHashCode()}",
         ScrollView view => $"{view.Position}",
         FadeGroup group => $"{group.TakesInput}",
         _ => "",
-    }).Append(Device.LastAddress).Append(Device.Clipboard).Append($"{Device.IsQuitting}"));
+    }).Concat(ShownText.All().Select(text => text.Text)).Append(Device.LastAddress).Append(Device.Clipboard).Append($"{Device.IsQuitting}"));
 }

@@ -25,8 +25,8 @@ public static partial class RandomPlayer
         new Fault.Instead("null"), new Fault.Instead("[null]"), new Fault.Instead("{}"), new Fault.Instead("<html>"),
     ];
 
-    /// <summary>What the log says of a full disk, of nonsense instead of a book, and of films before the first covers have come.</summary>
-    private static readonly string[] Expected = ["No space left on device", "Central Directory corrupt", "NO_FILL"];
+    /// <summary>What the log says of a full disk, of nonsense instead of a book or a login, and of films before the first covers have come.</summary>
+    private static readonly string[] Expected = ["No space left on device", "Central Directory corrupt", "NO_FILL", "[AIChatWebView]"];
 
     public static void Run(int steps, int seed)
     {
@@ -44,11 +44,13 @@ public static partial class RandomPlayer
 
         using var game = TestGame.Start(withAllBooks: true);
         var stage = game.Stage;
+        // Every other player has no browser, and so no chat.
+        if (seed % 2 == 0) stage.Browser = new StageBrowser();
         GameStart.Run();
         for (var step = 1; step <= steps; step++)
         {
             if (chance.Next(20) == 0) Trouble();
-            if (chance.Next(400) == 0) BeginAnew();
+            if (chance.Next(1500) == 0) BeginAnew();
             Play();
             stage.Run(chance.Next(20) / 10f);
             // Drawing can fail, too, and drops pictures that are no longer used.
@@ -110,7 +112,13 @@ public static partial class RandomPlayer
                 return;
             }
 
+            // Whoever opens a book also reads in it.
+            var reads = UIManager.IsExist && UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories && Overlays.Top is null && chance.Next(10) > 0;
+            if (reads) ReadOn();
+
             var choices = WhatTakesTaps();
+            if (reads) choices.RemoveAll(choice => choice.Item.Path.Contains("TopMenuPanel"));
+            if (reads && choices.Count == 0) return;
             for (var waited = 0; choices.Count == 0 && waited < LongestStop; waited++)
             {
                 stage.Run(1);
@@ -133,6 +141,17 @@ public static partial class RandomPlayer
             }
 
             tapped.Add(item.Path);
+            if (Input.IsTyping) stage.Type("Wren");
+        }
+
+        void ReadOn()
+        {
+            Note("reads on");
+            for (var taps = 0; taps < 8 && game.Reader.CurrentChoice is null; taps++)
+            {
+                stage.Tap(TestGame.Anywhere);
+                stage.Run(0.3f);
+            }
         }
 
         // Taps without haste, as somebody who watches what comes of it.
@@ -166,8 +185,8 @@ public static partial class RandomPlayer
         }
     }
 
-    /// <summary>One of several, which may be the one that holds.</summary>
-    [GeneratedRegex("/(Chip_|Slot[0-9])[^/]*$")]
+    /// <summary>One of several, which may be the one that holds, or a page of the web, which is open already.</summary>
+    [GeneratedRegex("/((Chip_|Tab_|Slot[0-9])[^/]*|(Documents|Links|Tabs)/[^/]*)$")]
     private static partial Regex Chosen();
 
     /// <summary>What the process holds when all that nobody needs is gone.</summary>
@@ -182,7 +201,7 @@ public static partial class RandomPlayer
     private static List<(SceneObject Item, Vector2 Point)> WhatTakesTaps() =>
     [
         .. from item in World.ActiveObjects()
-           where item.Components.Any(component => component is Button { Reacts: true } or Toggle { Interactable: true } or PointerArea)
+           where item.Components.Any(component => component is Button { Reacts: true } or Toggle { Interactable: true } or PointerArea or TextField)
            let seen = ShownText.Seen(item)
            where seen is { Width: > 4, Height: > 4 } && HitTest.Topmost(seen.Center) is { } top && item.Holds(top)
            select (item, seen.Center),

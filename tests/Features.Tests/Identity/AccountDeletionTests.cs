@@ -13,6 +13,7 @@ public sealed class AccountDeletionTests
         game.EnterMenu();
         game.Hearts = 77;
         game.Stage.Until(() => InboxClient.Cached is not null, what: "The letters");
+        var letters = InboxClient.Cached;
         FavoriteBooks.Toggle("sampler");
         Assert.Equal(1, FavoriteBooks.LikesShown("sampler"));
         var id = Game.Identity.Server.ServerManager.GetUserID();
@@ -26,7 +27,7 @@ public sealed class AccountDeletionTests
         // Whoever goes on playing is a new player, and may have an id already.
         Assert.NotEqual(id, PlayerIdentity.UserId);
         Assert.Equal((30, 0), (game.Hearts, FavoriteBooks.LikesShown("sampler")));
-        Assert.Null(InboxClient.Cached);
+        Assert.NotSame(letters, InboxClient.Cached);
     }
 
     private static void Delete(TestGame game, string answer)

@@ -53,8 +53,12 @@ public static class MainMenuPopupOrchestrator
 
     private static IEnumerator Welcome()
     {
-        var question = Greetings.HasAskedToday ? null : OnboardingTasteQuestion.CheckAndShow();
-        for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
+        if (!Greetings.HasAskedToday && OnboardingTasteQuestion.CheckAndShow() is { } question)
+        {
+            // Home is complete behind it.
+            foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
+            for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
+        }
 
         NewDay.Begin();
         Greetings.Add(Greeting.Goal, VezHubRewards.DeliverPendingSafe);
