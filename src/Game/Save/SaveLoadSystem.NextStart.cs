@@ -16,9 +16,10 @@ public sealed partial class SaveLoadSystem
 
         ValidateData(document);
         StampOwner(document);
+        // Other computers, too, learn of it as of something that has happened here.
+        ThisComputer.Time = document.TimeSave = NextTimeSave();
         // The balances stay as they come, whatever the old document has earned and spent since.
         document.Journal = document.Journal.Join(Data.Journal);
-        document.TimeSave = NextTimeSave();
         var written = SaveText.Write(document);
         if (!TryWrite(written, "[Save] The document for the next start was not written")) return false;
 

@@ -111,6 +111,8 @@ public sealed partial class SaveLoadSystem : Component
         if (stored is not null) Data = stored;
         else if (CloudData?.Stats is not null) Data = CloudData;
         else FirstLoad();
+        // What is under way on another computer comes to its end there.
+        if (stored is null) (Data.OpenSlotWin, Data.ChatPurse) = (null, null);
 
         if (CloudData?.Stats is not null) JoinWithCloud(CloudData);
         Complete(Data);

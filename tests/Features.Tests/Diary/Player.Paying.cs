@@ -47,12 +47,7 @@ internal sealed partial class Player
         var before = Payments();
         Stage.Tap("Pay");
         Stage.Until(() => Payments() > before, what: "The payment");
-        NoteReports();
-        var faults = _faults.Count;
-        _game.Kill();
-        // What can't be written any more is no fault of the game.
-        _faults.RemoveRange(faults, _faults.Count - faults);
-        _isPlaying = false;
+        LosesPower();
         StartsAgainLater();
         Stage.Run(5);
         GoesHome();

@@ -62,6 +62,13 @@ internal sealed partial class Player : IDisposable
         ReadsToTheEnd();
     }
 
+    /// <summary>Begins a book anew, with another hero, and reads its first chapter.</summary>
+    public void BeginsAnew(string book)
+    {
+        UIManager.Instance!.LoadBook(book, toRestart: true, toRestartCurrentChapter: false, rereadChapter: 0);
+        ReadsToTheEnd();
+    }
+
     public void BuysTheOffer()
     {
         Stage.Tap(UIManager.Instance!.offerBannersParent.Owner);
@@ -129,6 +136,17 @@ internal sealed partial class Player : IDisposable
     {
         AccountDeletion.AskAndDelete();
         Confirms("account_delete_confirm", "account_delete_done");
+    }
+
+    /// <summary>The game ends in the middle of everything.</summary>
+    public void LosesPower()
+    {
+        NoteReports();
+        var faults = _faults.Count;
+        _game.Kill();
+        // What can't be written any more is no fault of the game.
+        _faults.RemoveRange(faults, _faults.Count - faults);
+        _isPlaying = false;
     }
 
     /// <summary>Plays on another computer that shares the folder with the saved games.</summary>

@@ -1,3 +1,6 @@
+using Velmora.Game.Engagement.Slots;
+using Velmora.Game.Story;
+
 namespace Velmora.Features.Tests.Diary;
 
 /// <summary>One player, two computers with one folder for their saved games, and a game that stays open on one of them.</summary>
@@ -71,6 +74,36 @@ public sealed class TwoComputersTests : IDisposable
             _ada.StartsAgainLater();
             Assert.Equal(["harbor", "teahouse"], BooksRead);
             Assert.Equal((computer, hearts + 60 + 2 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + Season), (computer, _ada.Hearts));
+        }
+    }
+
+    [Fact]
+    public void A_book_that_is_begun_anew_on_one_goes_on_there_although_the_other_was_further()
+    {
+        _ada.Reads("cake");
+        _ada.PlaysOnBoth(there: () => _ada.BeginsAnew("cake"), here: () => _ada.Reads("harbor"));
+        foreach (var computer in (string[])["-laptop", ""])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal((computer, 2, 2), (computer, BookOpening.Next("cake").Chapter, BookOpening.Next("harbor").Chapter));
+        }
+    }
+
+    [Fact]
+    public void What_the_slot_machine_owes_when_the_power_fails_is_paid_on_the_computer_where_it_stood()
+    {
+        // The reward of the first goal has come by then.
+        _ada.StartsAgainLater();
+        var hearts = _ada.Hearts;
+        SlotPurse.Pay(new SpeenPrice { shopSection = EShopSection.Hearts, value = 10 }, new SlotWin(Hearts: 40, Tickets: 0));
+        Assert.True(SLS.Instance!.SaveNow(forceOnCloud: true));
+        _ada.LosesPower();
+        foreach (var (computer, all) in ((string, int)[])[("-new", hearts - 10), ("", hearts + 30), ("-new", hearts + 30)])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal((computer, all), (computer, _ada.Hearts));
         }
     }
 

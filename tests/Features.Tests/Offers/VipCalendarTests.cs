@@ -77,6 +77,28 @@ public sealed class VipCalendarTests
         Assert.Equal((2, 5), (days.Count, week.Count));
     }
 
+    /// <summary>The days of the month on which the player came, on the one computer and on the other, and the day of the calendar after that.</summary>
+    [Theory]
+    [InlineData("1 2 3 4 5 6", "1 2 10", 7)]
+    [InlineData("3", "1 2 3", 3)]
+    [InlineData("1-30", "1-30 31", 1)]
+    public void Days_on_two_computers_lead_on_as_if_it_had_been_one(string one, string other, int day)
+    {
+        using var game = TestGame.Start();
+        game.EnterMenu();
+        foreach (var copies in ((string, string)[])[(one, other), (other, one)])
+        {
+            var joined = CalendarTraker.Join([.. Played(copies.Item1), .. Played(copies.Item2)]);
+            Assert.Equal((day, day), (joined.Count, joined[^1].calendarBonusConfig!.dayN));
+        }
+
+        static List<CalendarTraker> Played(string days)
+        {
+            var dates = days.Split(' ').SelectMany(part => part == "1-30" ? Enumerable.Range(1, 30) : [int.Parse(part)]);
+            return [.. dates.Select((date, i) => new CalendarTraker(i % 30) { firstDate = new DateTime(2026, 1, 1).AddDays(date - 1) })];
+        }
+    }
+
     /// <summary>Today is this day of the calendar. All presents before it were taken.</summary>
     private static void Begin(List<CalendarTraker> days, int day)
     {

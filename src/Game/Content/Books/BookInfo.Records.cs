@@ -31,6 +31,7 @@ public static partial class BookInfo
             books[books.IndexOf(stored)] = data;
         }
 
+        data.NoteChange(_saveLoadData);
         SLS.Save();
     }
 
@@ -40,6 +41,7 @@ public static partial class BookInfo
         if (_saveLoadData?.Books is not { } books) return;
         if (books.Find(copy.ID) is { } stored) books[books.IndexOf(stored)] = copy;
         else books.Add(copy);
+        copy.NoteChange(_saveLoadData);
         SLS.Save();
     }
 

@@ -21,6 +21,23 @@ public sealed class CalendarTraker
 
     public CalendarTraker Copy() => (CalendarTraker)MemberwiseClone();
 
+    /// <summary>One calendar of the days on which the player came back on either of two computers. After a whole round a new one begins.</summary>
+    public static List<CalendarTraker> Join(IEnumerable<CalendarTraker> days)
+    {
+        var (joined, today) = (new List<CalendarTraker>(), GlobalTime.CurrentLocalDateTime);
+        foreach (var records in days.GroupBy(day => day.firstDate).OrderBy(day => SavedDay.Read(day.Key, today)))
+        {
+            if (joined.Count == VipCalendarHandler.MaxDays()) joined.Clear();
+            var day = records.First();
+            if (day.calendarBonusConfig is { } reward && reward.dayN != joined.Count + 1) day = new CalendarTraker(joined.Count) { firstDate = day.firstDate };
+            day.hasReceivedDailyBonus = records.Any(record => record.hasReceivedDailyBonus);
+            day.hasReceivedVipBonus = records.Any(record => record.hasReceivedVipBonus);
+            joined.Add(day);
+        }
+
+        return joined;
+    }
+
     /// <summary>Names this day's present: another computer may offer it, too.</summary>
     public string ReceiptOf(string source) => string.Create(CultureInfo.InvariantCulture, $"{source}_{firstDate:yyyy-MM-dd}");
 

@@ -32,6 +32,11 @@ public sealed partial class BookLoadData
     /// <summary>The slot in play. Kept only in the record of slot 1; below 2 means slot 1.</summary>
     public int ActiveSlot;
 
+    /// <summary>The computer on which the record was last changed, and the <see cref="SaveLoadData.TimeSave"/> from which on its saves have that.</summary>
+    public string? ChangedOn;
+
+    public int? ChangedAt;
+
     /// <summary>Version of the book as downloaded; empty before the first download.</summary>
     public string? BinVersion;
 
@@ -83,6 +88,9 @@ public sealed partial class BookLoadData
 
     public void UpdateGridV2Info(int chapterN, AJGridAssetChapterJSON chapterInfo) =>
         AssetsGridV2!.Chapters[chapterN - 1] = chapterInfo;
+
+    /// <summary>By this, one copy of the document knows that its record has come from the other's.</summary>
+    public void NoteChange(SaveLoadData document) => (ChangedOn, ChangedAt) = (ServerManager.GetDeviceId(), document.TimeSave + 1);
 
     public StorySnapshot? GetSnapshot(ESnapshotType type) => Snapshots?.Find(snapshot => snapshot?.Type == type);
 

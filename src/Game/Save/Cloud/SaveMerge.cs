@@ -88,8 +88,8 @@ public static class SaveMerge
         merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
         merged.TotalChaptersCount = Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount);
         merged.TotalStoriesCount = Math.Max(merged.TotalStoriesCount, older.TotalStoriesCount);
-        merged.CalendarTrakerList = LaterCalendar(merged.CalendarTrakerList, older.CalendarTrakerList);
-        merged.VipCalendarTrakerList = LaterCalendar(merged.VipCalendarTrakerList, older.VipCalendarTrakerList);
+        merged.CalendarTrakerList = CalendarTraker.Join(Both(merged.CalendarTrakerList, older.CalendarTrakerList));
+        merged.VipCalendarTrakerList = CalendarTraker.Join(Both(merged.VipCalendarTrakerList, older.VipCalendarTrakerList));
         merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
         merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
         merged.PlayerHasHadVIPEver |= older.PlayerHasHadVIPEver;
@@ -98,20 +98,7 @@ public static class SaveMerge
         if (older.JoinUsData is { WasJoined: true }) (merged.JoinUsData ??= new JoinUsData()).WasJoined = true;
     }
 
-    /// <summary>The calendar that is further, without the presents of its days that were taken in the other one.</summary>
-    private static List<CalendarTraker> LaterCalendar(List<CalendarTraker>? one, List<CalendarTraker>? other)
-    {
-        var (later, earlier) = other?.LastOrDefault()?.firstDate > (one?.LastOrDefault()?.firstDate ?? DateTime.MinValue) ? (other, one) : (one ?? [], other);
-        foreach (var day in Both(earlier, null))
-        {
-            if (later.Find(known => known?.firstDate == day.firstDate) is not { } known) continue;
-            known.hasReceivedDailyBonus |= day.hasReceivedDailyBonus;
-            known.hasReceivedVipBonus |= day.hasReceivedVipBonus;
-        }
-
-        return later;
-    }
-
+    /// <summary>A book goes on where it was read last. Read on two computers at once, it goes on where it is further.</summary>
     private static void KeepFurtherBooks(SaveLoadData merged, SaveLoadData older)
     {
         foreach (var book in older.Books.Where(book => !string.IsNullOrEmpty(book.ID)))
@@ -123,8 +110,10 @@ public static class SaveMerge
                 continue;
             }
 
+            // Whoever begins a book anew on one computer, or reads an old chapter again, isn't led back by the other.
+            if (merged.Journal.Knows(book)) continue;
             var (here, there) = (PlaceIn(known), PlaceIn(book));
-            if (here.CompareTo(there) >= 0) continue;
+            if (!older.Journal.Knows(known) && here.CompareTo(there) >= 0) continue;
             merged.Books[merged.Books.IndexOf(known)] = book;
             Log.Info($"[CloudSync] Preserved further book progress: {book.ID} ch{there.Chapter}(vars:{there.Variables}) > ch{here.Chapter}(vars:{here.Variables})");
         }

@@ -45,6 +45,9 @@ public sealed class SaveJournal
     public bool Knows(SaveJournal other) =>
         other.Computers.Count > 0 && other.Computers.All(computer => Computers.GetValueOrDefault(computer.Key)?.Time >= computer.Value.Time);
 
+    /// <summary>This document has gone on from what the book's record holds.</summary>
+    public bool Knows(BookLoadData book) => book.ChangedOn is { } computer && Computers.GetValueOrDefault(computer)?.Time >= book.ChangedAt;
+
     public SaveJournal Join(SaveJournal other) => new()
     {
         Receipts = Join(Receipts, other.Receipts),
