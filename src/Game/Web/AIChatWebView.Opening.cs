@@ -15,10 +15,10 @@ public sealed partial class AIChatWebView
     public void ShowChat()
     {
         _cover.Wait();
-        StartRoutine(LogInAndShow());
+        StartRoutine(EnterChat());
     }
 
-    private IEnumerator LogInAndShow()
+    private IEnumerator EnterChat()
     {
         _openedAt = Clock.RealTime;
         // Who is in the chat depends on what the player has read.

@@ -15,7 +15,6 @@ public sealed partial class AIChatWebView
     private int _pageStartedMs;
     private bool _loadPending;
     private bool _loadErr;
-    private bool _hasFailed;
     private int _loadHttpErrs;
     private bool _loadWentBackground;
     private string _loadFirstPage = "";
@@ -33,51 +32,6 @@ public sealed partial class AIChatWebView
         (_loadStartedAt, _pageStartedMs, _loadHttpErrs) = (Clock.RealTime, -1, 0);
         (_loadPending, _loadErr, _loadWentBackground) = (true, false, false);
         (_loadFirstPage, _loadSrc) = (WebView.HostAndPath(url), source);
-    }
-
-    private void OnStarted(string url)
-    {
-        if (!IsWebAddress(url)) return;
-        (_address, _place, _hasFailed) = (url, "", false);
-        s_lastPageHostPath = WebView.HostAndPath(url);
-        if (_loadPending && _pageStartedMs < 0) _pageStartedMs = MsSince(_loadStartedAt);
-        Log.Info($"[AIChatWebView] Started: {s_lastPageHostPath}");
-    }
-
-    private void OnFailed(WebTrouble trouble)
-    {
-        if (trouble == WebTrouble.Crashed && Recover()) return;
-        _cover.ShowProblem(trouble);
-        _hasFailed = true;
-        if (!_loadPending) return;
-        _loadErr = true;
-        Log.Error($"[AIChatWebView] Error: {trouble}");
-    }
-
-    private void OnHttpFailed(string what)
-    {
-        // The page has been open for longer than its login holds. With a new one it goes on where it was.
-        if (what.StartsWith("401 ", StringComparison.Ordinal) && Settings.IsOurPage($"https://{what[4..]}") && Clock.RealTime - _loadStartedAt > LeastLeftOfToken)
-        {
-            // Once, however many requests of the page are refused.
-            _loadStartedAt = Clock.RealTime;
-            TryAgain();
-            return;
-        }
-
-        if (!_loadPending) return;
-        _loadHttpErrs++;
-        Log.Error($"[AIChatWebView] HTTP Error: {what} page={s_lastPageHostPath}");
-    }
-
-    private void OnLoaded(string url)
-    {
-        Log.Info($"[AIChatWebView] Loaded: {WebView.HostAndPath(url)}");
-        if (_loadPending) ReportPageLoad(_loadErr ? "error" : "ok", url);
-        // The browser's own page about an error stays covered.
-        if (!_hasFailed) _cover.Lift();
-        _hasFailed = false;
-        RunPageScripts();
     }
 
     private void ReportClosedLoad()

@@ -14,12 +14,7 @@ public sealed partial class AIChatWebView
 
     private const float CrossSize = 80;
 
-    /// <summary>In seconds. A page that stops is shown again by itself, but not again and again.</summary>
-    private const double BetweenRecoveries = 60;
-
     private const string MicrophoneKey = "VM_PagesHear";
-
-    private double _recoveredAt = double.NegativeInfinity;
 
     /// <summary>Something has been opened over the page.</summary>
     private bool IsCovered =>
@@ -115,27 +110,6 @@ public sealed partial class AIChatWebView
             Preferences.SetInt(MicrophoneKey, 1);
             Preferences.FlushSoon().LogFailure("[AIChatWebView] microphone");
         }
-    }
-
-    private void OnBrowserEnded()
-    {
-        if (!IsAvailable())
-        {
-            // Without an address the page is still on its way, and finds out by itself.
-            if (_address.Length > 0) ShowOutside(_address);
-        }
-        else if (!Recover()) _cover.ShowProblem(WebTrouble.Crashed);
-    }
-
-    /// <summary>Shows the page again that has stopped, where the player was.</summary>
-    private bool Recover()
-    {
-        if (Clock.RealTime < _recoveredAt + BetweenRecoveries) return false;
-        _recoveredAt = Clock.RealTime;
-        if (_address.Length == 0) return true;
-        _cover.Wait();
-        _web.Open(_address + _place);
-        return true;
     }
 
     private static void Tell(string text)

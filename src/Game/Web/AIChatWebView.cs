@@ -184,13 +184,6 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         return string.IsNullOrEmpty(PendingDeepLink) ? source : "push";
     }
 
-    private void TryAgain()
-    {
-        if (_isAiChat) ShowChat();
-        else if (_isStore) ShowStore();
-        else LogInAndShow(_address);
-    }
-
     /// <summary>The address with a value in place of any earlier one; null takes it out.</summary>
     private static string With(string url, string name, string? value)
     {
