@@ -24,10 +24,6 @@ public sealed partial class Purchaser
         return price?.Amount ?? 0;
     }
 
-    /// <summary>The price of a store rather than of the web checkout; 0 when no store sells the product now.</summary>
-    public static decimal GetLocalizedPriceInDecimal(string marketID) =>
-        Routes.Select(route => route.PriceOf(marketID, toShow: false)).FirstOrDefault(price => price is { Source: not PaymentSource.YooKassa })?.Amount ?? 0;
-
     /// <summary>The price before a reduction; empty when there is none.</summary>
     public static string GetYookassaCrossedPrice(string marketID) => FindPrice(marketID, toShow: false)?.CrossedOut ?? "";
 

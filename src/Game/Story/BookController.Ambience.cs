@@ -20,14 +20,6 @@ public sealed partial class BookController
     /// <summary>Follows the player's settings for music and sound.</summary>
     public void UpdateSoundStatesFromSettings() => SetVolumes(SLS.Data.Settings.MusicIsEnable, SLS.Data.Settings.SoundIsEnable);
 
-    /// <summary>Silent while an advertisement speaks.</summary>
-    /// <param name="audio_state">The book may be heard.</param>
-    public void SwitchSoundsStateBecauseOfAd(bool audio_state)
-    {
-        if (audio_state) UpdateSoundStatesFromSettings();
-        else SetVolumes(music: false, sounds: false);
-    }
-
     public void PauseSoundsAndMusic()
     {
         _music.Pause();

@@ -58,10 +58,6 @@ public sealed partial class BookController
         UIC.InitChapterSwitcher();
     }
 
-    /// <summary>The chapter that <see cref="OpenBook"/> will open, counted from 1.</summary>
-    public int GetActualChapterN(string bookID) =>
-        ChapterToOpen.Of(BookInfo.GetBookLoadData(bookID), Offered(bookID), PendingRereadChapter).Number;
-
     /// <summary>Begins the story, once the hero has looks and a name.</summary>
     public void FinishIntroMode()
     {

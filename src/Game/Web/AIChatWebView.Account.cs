@@ -44,9 +44,6 @@ public sealed partial class AIChatWebView
         }
     }
 
-    public static bool ConfirmGameAccount(string server, string playerId, int userId, int? generation = null) =>
-        WebAccountIdentity.Confirm(server, playerId, userId, generation);
-
     /// <summary>What others in the chat call the player. A new number each time for whom nobody knows.</summary>
     public static string GetPlayerName()
     {

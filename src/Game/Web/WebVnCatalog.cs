@@ -5,7 +5,7 @@ namespace Velmora.Game.Web;
 /// <summary>
 /// The stories that are read on the game's website. Series, books and payments take their website and their token from here too.
 /// </summary>
-public static class WebVnCatalog
+public static partial class WebVnCatalog
 {
     private const int Patience = 15;
 
@@ -14,13 +14,6 @@ public static class WebVnCatalog
 
     /// <summary>The website of the sections above the shelves, without a slash at the end.</summary>
     public static string SectionsHost => ChatRouting.WorldSectionsRoute(out var world) ? world : ChatRouting.RuChatUrl;
-
-    /// <summary>Hands over a token for <see cref="SectionsHost"/>, or null.</summary>
-    public static IEnumerator EnsureToken(Action<string?> onToken) => Login.Ensure(onToken);
-
-    public static void InvalidateToken() => Login.Drop();
-
-    public static void InvalidateTokenIfMatches(string? token) => Login.Drop(token);
 
     /// <summary>Hands over the stories; none when something fails.</summary>
     public static IEnumerator Fetch(Action<List<WebVnStory>>? onDone)

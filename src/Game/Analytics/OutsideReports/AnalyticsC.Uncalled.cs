@@ -131,4 +131,7 @@ public static partial class AnalyticsC
 
     [GeneratedRegex(@"[^A-Za-z0-9\s_-]+")]
     private static partial Regex Forbidden();
+
+    /// <summary>The player has chosen a story.</summary>
+    public static void OpenSelectedStory(string bookId) => MobileAnalytics.Report("StoryStart", ("BookID", bookId));
 }

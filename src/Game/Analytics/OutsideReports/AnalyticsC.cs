@@ -35,9 +35,6 @@ public static partial class AnalyticsC
     /// <summary>The player went on to another book in the middle of the tutorial.</summary>
     public static void BreakTutorial() => FinishTutorial();
 
-    /// <summary>The player has chosen a story.</summary>
-    public static void OpenSelectedStory(string bookId) => MobileAnalytics.Report("StoryStart", ("BookID", bookId));
-
     private static async Task StartCrashReports()
     {
         try

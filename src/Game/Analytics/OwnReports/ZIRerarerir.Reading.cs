@@ -70,15 +70,6 @@ public static partial class ZIRerarerir
             ("cost", cost),
             ("balance_after", balanceAfter));
 
-    public static void TrackPremiumChoiceSkip(string bookId, int chapterNum, string choiceId, int premiumCost, int currentBalance) =>
-        TrackEvent("premium_choice_skip", Gameplay,
-            ("book_id", bookId),
-            ("chapter_num", chapterNum),
-            ("choice_id", choiceId),
-            ("premium_cost", premiumCost),
-            ("current_balance", currentBalance),
-            ("could_afford", currentBalance >= premiumCost));
-
     public static void TrackWardrobePurchase(string bookId, int chapterNum, int variantIndex, int cost, int balanceAfter) =>
         TrackEvent("wardrobe_purchase", Gameplay,
             ("book_id", bookId),

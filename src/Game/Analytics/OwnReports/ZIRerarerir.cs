@@ -64,12 +64,6 @@ public static partial class ZIRerarerir
 
     public static void TrackPreviewOpened(string bookId) => TrackEvent("preview_opened", "discovery", ("book_id", bookId));
 
-    public static void TrackFunnelStep(string funnelName, int stepNumber, string stepName) =>
-        TrackEvent("funnel_step", "system", ("funnel_name", funnelName), ("step_number", stepNumber), ("step_name", stepName));
-
-    public static void TrackError(string errorType, string errorMessage, string? stackTrace = null) =>
-        TrackEvent("error", "system", [("error_type", errorType), ("error_message", errorMessage), .. Given("stack_trace", Cut(stackTrace, 500))]);
-
     /// <summary>Sends what waits as soon as that makes sense.</summary>
     private static void SendSoon() => Guard.Run("[ZIRerarerir] send", () => Instance.Send());
 }

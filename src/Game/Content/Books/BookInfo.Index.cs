@@ -45,18 +45,9 @@ public static partial class BookInfo
     public static string GetAuthor(string bookName) =>
         Find(bookName)?.AutherName is { } author ? (LocalizController.IsRussian ? author.NameRu : author.NameEn) ?? "" : "";
 
-    /// <summary>As in "#mystery #romance ", with the blank at the end.</summary>
-    public static string GetTags(string bookName) =>
-        string.Concat((Find(bookName)?.Tags ?? []).Where(tag => !string.IsNullOrWhiteSpace(tag)).Select(tag => $"#{tag.Replace("tag_", "")} "));
-
     /// <summary>What the book is about, in the player's language.</summary>
     public static IEnumerable<string> GetTagNames(string bookName) =>
         (Find(bookName)?.Tags ?? []).Where(tag => !string.IsNullOrWhiteSpace(tag)).Select(tag => Localiz.GF(tag, tag.Replace("tag_", "")));
-
-    /// <summary>The first shelf with the book, apart from those that are made for the player.</summary>
-    public static ServerGenreData? GetServerGenreDataFor(string bookName) =>
-        (ServerManager.JsonData?.Genres ?? []).FirstOrDefault(shelf =>
-            !shelf.ID.Contains("Recommended") && !shelf.ID.Contains("Recent") && shelf.Books.Contains(bookName));
 
     private static BookPreviewInfo? Preview(string bookName) => ServerBookData.GetBook(bookName)?.BookPreviewInfo;
 

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Content.Books;
 
 /// <summary>Covers, name and description of a book, from its Preview bundle. Everything is null until that is open.</summary>
-public sealed class BookPreviewInfo(ServerBookData book)
+public sealed partial class BookPreviewInfo(ServerBookData book)
 {
     private static readonly string[] CoverExtensions = [".png", ".jpg"];
 
@@ -22,23 +22,12 @@ public sealed class BookPreviewInfo(ServerBookData book)
     /// <summary>The title as a picture, in the interface's language or in English.</summary>
     public Sprite? GetCoverLogo() => Logo(LocalizController.CurrentLanguage) ?? Logo(Language.English);
 
-    public Sprite? GetSliderBanner()
-    {
-        var language = book.SuitableTranslationAvailability?.EnglishName;
-        return LoadSprite(Folder + (language == "Russian" ? "Banners/slider_banner.png" : $"Banners/{language}/slider_banner_{language}.png"));
-    }
-
     /// <param name="path">Full path inside the bundle.</param>
     public Sprite? LoadSprite(string path) => PreviewBundle?.LoadSprite(path);
 
     public string? GetBookName() => Texts()?.Data?.BookName;
 
     public string? GetBookDescription() => Texts()?.Data?.BookDescription;
-
-    /// <summary>The book's own texts or, before they are there, those of the preview.</summary>
-    public AJLocalizInJSONFile? GetDescriptions() =>
-        book.SharedStringJson
-        ?? (PreviewBundle?.LoadText(book.SuitableTranslationAvailability?.EnglishName ?? "") is { Length: > 0 } text ? JsonMapper.Read<AJLocalizInJSONFile>(text) : null);
 
     // All languages share the covers, which lie in the folder of the first one.
     private Sprite? Cover(string name) =>

@@ -8,9 +8,6 @@ public sealed partial class ServerStoriesJSONData
     /// <summary>Seconds.</summary>
     public int GetMinOfferInterval() => _personalization?.offer_triggers?.min_interval_between_offers ?? 0;
 
-    /// <summary>Seconds.</summary>
-    public int GetInsufficientFundsDelay() => _personalization?.offer_triggers?.insufficient_funds_delay ?? 0;
-
     /// <summary>Percent.</summary>
     public int GetOfferBonusPercent() => _personalization?.offer_bonus_percent ?? 0;
 
@@ -24,8 +21,6 @@ public sealed partial class ServerStoriesJSONData
     public int GetFirstOfferDiscount() => _personalization?.first_offer_discount ?? 0;
 
     public bool ShouldShowOffersFrequently() => _personalization?.show_offers_frequently ?? false;
-
-    public string[] GetPriorityOffers() => _personalization?.priority_offers ?? [];
 
     /// <summary>Percent.</summary>
     public int GetChapterCostDiscount() => _personalization?.chapter_cost_discount ?? 0;

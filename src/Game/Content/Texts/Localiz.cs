@@ -58,10 +58,6 @@ public static partial class Localiz
     public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey, params object?[] args) =>
         G(ForGenre(genre, wKey, mKey, defaultKey), args);
 
-    /// <summary>Whether a tag names the current language. Only the seven languages of the first books are known here.</summary>
-    public static bool IsItCurrentLantuage(string tag) =>
-        tag.ToLowerInvariant() is "en" or "pl" or "es" or "ru" or "fr" or "de" or "pt" && LanguageExtensions.FromTag(tag) == LocalizController.CurrentLanguage;
-
     public static string Native(string txt) => txt;
 
     private static string ForGenre(int genre, string wKey, string mKey, string defaultKey) => genre switch { 1 => wKey, 2 => mKey, _ => defaultKey };

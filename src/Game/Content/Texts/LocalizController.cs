@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velmora.Game.Content.Texts;
 
 /// <summary>Chooses the language of the interface at the start and loads its texts.</summary>
-public sealed class LocalizController : Component
+public sealed partial class LocalizController : Component
 {
     internal const string LangPrefKey = "VM_UiLanguage";
 
@@ -21,11 +21,6 @@ public sealed class LocalizController : Component
     public static string CurrentLanguageCulterName => CurrentLanguage.CultureName();
 
     public static bool IsRussian => CurrentLanguage == Language.Russian;
-
-    public static bool IsForeignModeActive => !IsRussian;
-
-    /// <summary>Only the Russian interface offers the login by social network.</summary>
-    public static bool ShowVk => IsRussian;
 
     /// <summary>What the player has chosen for the next start; null when nothing.</summary>
     public static Language? ChosenLanguage =>
@@ -73,8 +68,6 @@ public sealed class LocalizController : Component
 
     /// <summary>A text in another language than that of the run.</summary>
     public static string TextIn(Language language, string id) => LocalizTable.LoadAll().dataArray.First(row => row.ID == id)[language];
-
-    public static string GetGeneralDictString(string id) => _generalDict.GetValueOrDefault(id, "");
 
     /// <summary>A text of the open book, or an empty one.</summary>
     public static string GetBookLocalizString(string? id) =>

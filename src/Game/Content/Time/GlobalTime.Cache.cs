@@ -12,17 +12,6 @@ public static partial class GlobalTime
     private const string CacheTimestampKey = CachePrefix + "LastSyncUtc";
     private const string CacheRegionKey = CachePrefix + "DeviceRegion";
 
-    /// <summary>Forgets the time that was learned, so that the next update asks again.</summary>
-    public static void ForceClearCache()
-    {
-        _refresh?.Stop();
-        _lastSync = null;
-        _wasInit = false;
-        foreach (var key in new[] { CacheEpochKey, CacheLocalKey, CacheCountryKey, CacheTimeZoneKey, CacheTimestampKey, CacheRegionKey })
-            Preferences.Delete(key);
-        Preferences.FlushSoon().LogFailure("[GlobalTime]");
-    }
-
     private static bool TryLoadCachedValues()
     {
         if (!Preferences.Has(CacheTimestampKey)) return false;

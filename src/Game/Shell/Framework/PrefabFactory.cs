@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shell.Framework;
 
 /// <summary>Makes live units from templates.</summary>
-public static class PrefabFactory
+public static partial class PrefabFactory
 {
     /// <summary>The layer that holds all pop-ups.</summary>
     public static SceneObject parentPopUp => UIManager.Instance!.popUpParent;
@@ -12,19 +12,11 @@ public static class PrefabFactory
     /// <summary>Null when the template's root is no <see cref="BaseUnit"/>.</summary>
     public static BaseUnit? CreateBaseUnit(UIUnitsNames unit, SceneObject parent) => Getter.GetPrefab(unit).Instantiate(parent).Get<BaseUnit>();
 
-    public static Page? CreateUnitPage(UIUnitsNames unit, SceneObject parent) => Getter.GetPrefab(unit).Instantiate(parent).Get<Page>();
-
     /// <summary>Makes a unit in a layout box of its own, which takes part in the parent's layout.</summary>
     public static (LayoutElement box, BaseUnit? unit) CreateUnitInsideBox(UIUnitsNames unit, SceneObject parent)
     {
         var box = CreateBox(parent);
         return (box, CreateBaseUnit(unit, box.Owner));
-    }
-
-    public static (LayoutElement box, Page? page) CreatePrefabInsideBox(string name, SceneObject parent)
-    {
-        var box = CreateBox(parent);
-        return (box, CreatePrefab(name, box.Owner).Get<Page>());
     }
 
     public static SceneObject CreatePrefab(string name, SceneObject parent) => Getter.GetPrefab(name).Instantiate(parent);

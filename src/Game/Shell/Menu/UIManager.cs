@@ -133,10 +133,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     /// <param name="progress">0 to 1.</param>
     public static void UpdateLoadingProgress(float progress) => WaitingPopUpHandler.InstalledWaitingPopUp?.UpdateProgress(progress);
 
-    /// <summary>Width of a cell when so many lie side by side on the screen, with spacing around each.</summary>
-    public static float GetGridCellX(int countInColumn, float spacing) =>
-        (Instance!.CanvasRect.Width - (spacing + countInColumn * spacing)) / countInColumn;
-
     /// <summary>The catalog stands: it begins at its top, and the first offer may come.</summary>
     public static void SkipIntroScrollKeepOffer(ScrollView? scrollRect)
     {

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shell.Rating;
 
 /// <summary>Asks the player for a review in the store, at a good moment and rarely.</summary>
-public static class RatingManager
+public static partial class RatingManager
 {
     private static ReviewRequest? _last;
 
@@ -14,16 +14,6 @@ public static class RatingManager
 
     /// <summary>A tester wants to see it.</summary>
     public static void ShowRatingWindow() => RequestAtHome("debug", 0);
-
-    /// <summary>For parts of the game that don't say why they ask.</summary>
-    public static void StartInAppReview() => RequestAtHome("legacy", 0);
-
-    /// <summary>Nothing speaks against asking a player who has only read.</summary>
-    public static bool ShouldShowRatingWindow() =>
-        SLS.Data?.Stats is { } stats && !IsPending && ReasonAgainst(stats, FinishedChapters(stats), puzzles: 0) is null;
-
-    /// <summary>From here on the player counts as not yet asked in this run.</summary>
-    public static void ResetSession() => _last = null;
 
     private static bool IsPending => _last is { IsOver: false };
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Velmora.Game.Shell.Singletons;
 
 /// <summary>Runs routines that belong to no scene, for code that is no component or must outlive its own.</summary>
-public sealed class CoroutineRunner : Component
+public sealed partial class CoroutineRunner : Component
 {
     private static CoroutineRunner? _instance;
 
@@ -47,11 +47,6 @@ public sealed class CoroutineRunner : Component
     public static void StopRoutine(IEnumerator? routine)
     {
         if (routine is not null && Instance._activeCoroutines.Remove(routine, out var handle)) handle.Stop();
-    }
-
-    public static void StopAllManaged()
-    {
-        foreach (var handle in Instance._activeCoroutines.Values.ToArray()) handle.Stop();
     }
 
     /// <summary>The routine, taken off the list when it ends, however it ends.</summary>

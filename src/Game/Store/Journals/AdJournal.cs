@@ -4,7 +4,7 @@ namespace Velmora.Game.Store.Journals;
 /// A film watched for a pack; and, made for a product, the view of all of them that its card asks: how many there were today,
 /// which day of the programme it is, and when the next film may come.
 /// </summary>
-public sealed class AdJournal
+public sealed partial class AdJournal
 {
     /// <summary>The pack's market id.</summary>
     public string? placeID;
@@ -68,14 +68,6 @@ public sealed class AdJournal
             ? _limits.intervalInSeconds - GlobalTime.Since(last.date).TotalSeconds
             : (Now.Date.AddDays(1) - Now).TotalSeconds;
         return (int)Math.Clamp(left, 0, int.MaxValue);
-    }
-
-    /// <summary>Whether the last films of today came in quick succession.</summary>
-    /// <param name="minSpan">Seconds between the first and the last of them.</param>
-    public bool GetStateForOffers(int minCount, int minSpan)
-    {
-        var films = GetAdsListForThisDay();
-        return films.Count >= minCount && (minCount <= 0 || (films[^1].date - films[^minCount].date).TotalSeconds <= minSpan);
     }
 
     /// <summary>Today's films, and those of each day that had enough.</summary>

@@ -1,18 +1,10 @@
 namespace Velmora.Game.Store.Journals;
 
 /// <summary>The journal of what the player got from the store, in the save.</summary>
-public static class PurchaseJournalManager
+public static partial class PurchaseJournalManager
 {
     /// <summary>The oldest first.</summary>
     public static List<PurchaseEntry> PurchaseEntries => (SLS.Data.Stats.PurchaseHistory ??= new PurchaseHistory()).PurchaseEntries ??= [];
-
-    /// <summary>Writes a purchase down and tells the player that it is theirs.</summary>
-    public static void LogNewPurchase(InAppData inAppData, bool isAdFunded)
-    {
-        Add(new PurchaseEntry(inAppData, isAdFunded));
-        SLS.Save();
-        TellPlayer();
-    }
 
     /// <summary>Writes a purchase down. The caller saves.</summary>
     public static void Add(PurchaseEntry entry)

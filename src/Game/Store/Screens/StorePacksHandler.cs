@@ -38,10 +38,6 @@ public sealed partial class StorePacksHandler : BaseUnit
         return (box, unit as StorePacksHandler);
     }
 
-    public static StorePacksHandler? CreatePack(InAppData data, SceneObject parent) => Create(UIUnitsNames.StorePack, data, parent);
-
-    public static StorePacksHandler? CreateAdsPack(InAppData data, SceneObject parent) => Create(UIUnitsNames.StoreAdsPack, data, parent);
-
     public override Page SetValues(object? data)
     {
         inAppData = (InAppData)data!;

@@ -20,13 +20,6 @@ public sealed partial class EndChapterHandler
         StartRoutine(OfferGift());
     }
 
-    /// <summary>Leaves after an advert; for templates that want one on their exit.</summary>
-    public void ToWatchAdsAndExit()
-    {
-        if (ServerManager.JsonData?.valuesBox is { toSkipWatchAds: true }) HideAndExit(requestReview: true);
-        else AdController.CheckAdAndShowAdType(AdType.Interstitial, AdPlaycement.EndChapter, _ => HideAndExit(requestReview: true));
-    }
-
     void IBackTarget.GoBack() => ToExit();
 
     private void ToExit() => HideAndExit(requestReview: true);

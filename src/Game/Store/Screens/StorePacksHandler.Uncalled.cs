@@ -1,0 +1,8 @@
+namespace Velmora.Game.Store.Screens;
+
+public sealed partial class StorePacksHandler
+{
+    public static StorePacksHandler? CreatePack(InAppData data, SceneObject parent) => Create(UIUnitsNames.StorePack, data, parent);
+
+    public static StorePacksHandler? CreateAdsPack(InAppData data, SceneObject parent) => Create(UIUnitsNames.StoreAdsPack, data, parent);
+}
