@@ -121,7 +121,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     private void OpenBook()
     {
         FtueFunnel.Step("first_preview", _bookID);
-        UIManager.Instance?.LoadBook(_bookID, toRestart: false, toRestartCurrentChapter: false, rereadChapter: 0);
+        UIManager.Instance?.OpenBook(_bookID, BookOpening.Next(_bookID));
         UIManager.PagesList.Find(page => page.unitName == UIUnitsNames.FirstStory)?.Hide();
     }
 

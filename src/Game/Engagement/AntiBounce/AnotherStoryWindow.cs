@@ -52,7 +52,7 @@ internal static class AnotherStoryWindow
             // Should the game end before the book is open, it opens at the next start.
             Preferences.SetText(UIManager.PendingBookKey, story.ShownId);
             window.Destroy();
-            UIManager.Instance!.LoadBook(story.ShownId, isOpen =>
+            UIManager.Instance!.OpenBook(story.ShownId, BookOpening.Next(story.ShownId), isOpen =>
             {
                 if (isOpen) Preferences.Delete(UIManager.PendingBookKey);
                 Preferences.FlushSoon().LogFailure("[AntiBounce]");

@@ -15,20 +15,9 @@ public sealed partial class UIManager
     /// <summary>Raised when a book has opened.</summary>
     public Signal OnEndSuccessfulLoadEvent { get; } = new();
 
-    /// <summary>Opens a book for reading, whatever that costs elsewhere.</summary>
-    /// <param name="rereadChapter">The chapter to read again, counted from 1; 0 for none.</param>
-    /// <inheritdoc cref="OpenBook"/>
-    public void StartBookLoad(string bookNameToLoad, bool toRestart, bool toRestartCurrentChapter, int rereadChapter, Action<bool>? onResult) => OpenBook(
-        bookNameToLoad,
-        rereadChapter > 0 ? BookOpening.Reread(bookNameToLoad, rereadChapter)
-            : toRestart ? BookOpening.Restart(bookNameToLoad)
-            : toRestartCurrentChapter ? BookOpening.RestartChapter(bookNameToLoad)
-            : BookOpening.Next(bookNameToLoad),
-        onResult);
-
-    /// <summary>Opens a book for reading. While one is opening, another request is refused.</summary>
+    /// <summary>Opens a book for reading, whatever that costs elsewhere. While one is opening, another request is refused.</summary>
     /// <param name="onResult">Told once whether the book is open.</param>
-    public void OpenBook(string book, BookOpening opening, Action<bool>? onResult)
+    public void OpenBook(string book, BookOpening opening, Action<bool>? onResult = null)
     {
         if (IsOpeningBook)
         {
@@ -52,13 +41,6 @@ public sealed partial class UIManager
         _opening.OnLoadResult = onResult;
         StartRoutine(Load(_opening, opening));
     }
-
-    /// <inheritdoc cref="StartBookLoad"/>
-    public void LoadBook(string bookNameToLoad, bool toRestart, bool toRestartCurrentChapter, int rereadChapter) =>
-        StartBookLoad(bookNameToLoad, toRestart, toRestartCurrentChapter, rereadChapter, null);
-
-    /// <inheritdoc cref="StartBookLoad"/>
-    public void LoadBook(string bookNameToLoad, Action<bool>? onResult) => StartBookLoad(bookNameToLoad, false, false, 0, onResult);
 
     /// <summary>Goes on with the book that was opened last. A new chapter is paid for when it has opened.</summary>
     public void ContinueReading()

@@ -38,7 +38,7 @@ public sealed partial class UIManager
         After(2, () =>
         {
             if (currentMenuState == MenuStates.OnReadingStories) return;
-            StartBookLoad(book, false, false, 0, null);
+            OpenBook(book, BookOpening.Next(book));
             ZIRerarerir.TrackEvent("anti_bounce_open_retry_ok", "ftue", ("recommended_book", book), ("source", "next_menu"));
         });
     }

@@ -45,7 +45,7 @@ public sealed partial class UIManager
         if (_bookBehindStore is not { } book) return;
         _bookBehindStore = null;
         // The next chapter would cost a ticket that nobody has agreed to.
-        if (BookOpening.Next(book).Way == OpeningWay.GoOn) StartBookLoad(book, false, false, 0, null);
+        if (BookOpening.Next(book) is { Way: OpeningWay.GoOn } next) OpenBook(book, next);
     }
 
     /// <summary>Prices, offers or the subscription have changed: all that is open and shows them follows.</summary>

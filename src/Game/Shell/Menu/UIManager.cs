@@ -64,7 +64,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         // The first shelves are there when the menu has faded in.
         InstallCatalog();
         if (string.IsNullOrEmpty(bookID)) safeArea.Show();
-        else StartBookLoad(bookID, false, false, 0, null);
+        else OpenBook(bookID, BookOpening.Next(bookID));
     }
 
     /// <param name="loadingCover">Closed as soon as the menu has left the picture.</param>

@@ -89,7 +89,7 @@ internal sealed class UIController : Component, IReadingScreen
         { actionToAdOnHide = shell.ExitReadingState });
 
         // Nobody is left standing before the line from which nothing leads on.
-        void Restart() => shell.StartBookLoad(_reader.BookID, false, toRestartCurrentChapter: true, 0, opened =>
+        void Restart() => shell.OpenBook(_reader.BookID, BookOpening.RestartChapter(_reader.BookID), opened =>
         {
             if (!opened) shell.ExitReadingState();
         });
