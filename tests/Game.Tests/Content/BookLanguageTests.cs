@@ -20,6 +20,19 @@ public sealed class BookLanguageTests
         Assert.Equal(read is not null, book.MaxAvailableChaptersBundle is not null);
     }
 
+    /// <summary>The picture of the title on the cover, the title itself and the author.</summary>
+    [Theory]
+    [InlineData("ru", "RussianLogo", "Чай до первого трамвая", "Истории Велморы")]
+    [InlineData("uk", "RussianLogo", "Чай до первого трамвая", "Истории Велморы")]
+    [InlineData("pl", "EnglishLogo", "Tea Until the First Tram", "Velmora Stories")]
+    public void All_that_a_cover_says_is_in_one_language(string language, string logo, string title, string author)
+    {
+        using var game = TestGame.Start(language, withAllBooks: true);
+        game.EnterMenu();
+        game.Stage.Until(() => BookInfo.GetCoverLogoSprite("teahouse") is not null, what: "The cover");
+        Assert.Equal((logo, title, author), (BookInfo.GetCoverLogoSprite("teahouse")!.Name, BookInfo.GetLocalizedBookName("teahouse"), BookInfo.GetAuthor("teahouse")));
+    }
+
     [Fact]
     public void The_build_with_the_most_chapters_in_that_language()
     {

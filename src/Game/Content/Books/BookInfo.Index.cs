@@ -43,7 +43,7 @@ public static partial class BookInfo
     }
 
     public static string GetAuthor(string bookName) =>
-        Find(bookName)?.AutherName is { } author ? (LocalizController.IsRussian ? author.NameRu : author.NameEn) ?? "" : "";
+        Find(bookName)?.AutherName is { } author ? (LocalizController.ReadsRussian ? author.NameRu : author.NameEn) ?? "" : "";
 
     /// <summary>What the book is about, in the player's language.</summary>
     public static IEnumerable<string> GetTagNames(string bookName) =>

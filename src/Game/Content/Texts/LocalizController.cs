@@ -22,6 +22,9 @@ public sealed partial class LocalizController : Component
 
     public static bool IsRussian => CurrentLanguage == Language.Russian;
 
+    /// <summary>Which of the two to show where there is only Russian and English.</summary>
+    public static bool ReadsRussian => LanguageExtensions.ReadBy(CurrentLanguageTag).Contains("ru");
+
     /// <summary>What the player has chosen for the next start; null when nothing.</summary>
     public static Language? ChosenLanguage =>
         Enum.TryParse<Language>(Preferences.GetText(LangPrefKey), out var chosen) && Enum.IsDefined(chosen) ? chosen : null;
