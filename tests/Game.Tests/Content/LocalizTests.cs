@@ -51,6 +51,19 @@ public sealed class LocalizTests
         Assert.Equal(words, Localiz.FDPTextTimer(seconds));
     }
 
+    [Theory]
+    [InlineData("en", "US", "3/8/2027")]
+    [InlineData("en", "GB", "08/03/2027")]
+    [InlineData("en", "IV", "3/8/2027")]
+    [InlineData("de", "US", "08.03.2027")]
+    public void A_day_is_written_as_its_reader_expects(string language, string country, string expected)
+    {
+        using var game = TestGame.Start(language);
+        Device.Region = country;
+
+        Assert.Equal(expected, Localiz.Date(new DateTimeOffset(2027, 3, 8, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds()));
+    }
+
     [Fact]
     public void Days_of_new_chapters()
     {

@@ -43,7 +43,9 @@ public static partial class Localiz
         try
         {
             var day = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(unixSeconds), Clock.Source.Zone);
-            return day.ToString("d", CultureInfo.GetCultureInfo(LocalizController.CurrentLanguageCulterName));
+            // In English the month comes first in some countries, and in the others the day.
+            var culture = LocalizController.CurrentLanguage == Language.English ? $"en-{Device.Region}" : LocalizController.CurrentLanguageCulterName;
+            return day.ToString("d", CultureInfo.GetCultureInfo(culture));
         }
         catch (ArgumentOutOfRangeException)
         {
