@@ -82,7 +82,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_no_ticket_left_learns_when_the_next_one_comes()
+    public void Who_has_no_ticket_left_learns_when_the_next_one_comes_and_may_wait_for_it()
     {
         _game = TestGame.Start();
         _game.EnterMenu();
@@ -90,6 +90,10 @@ public sealed class StoreTests : IDisposable
         _game.Stage.Run(1);
         StoreHandler.CreateStorePopUp(EShopSection.Tickets, PurchaseSourceEnum.Home, 1);
         _game.Stage.UntilText("by itself in 2h 00m");
+        _game.Stage.Pass(TimeSpan.FromMinutes(119));
+        _game.Stage.UntilText("by itself in 0m");
+        _game.Stage.Pass(TimeSpan.FromMinutes(1));
+        _game.Stage.Until(() => Overlays.Top is null, what: "The end of the window");
     }
 
     [Fact]
