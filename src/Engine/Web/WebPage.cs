@@ -96,12 +96,7 @@ internal sealed partial class WebPage
                 _view.Take(details.GetProperty("data").GetBytesFromBase64());
                 break;
             case "Page.javascriptDialogOpening" when Text("message") == PageScripts.Microphone:
-                var origin = new Uri(_address).GetLeftPart(UriPartial.Authority);
-                _view.Report(_view.Asked, new WebQuestion(WebQuestion.Microphone, "", (accept, _) =>
-                {
-                    if (accept) _browser.Tell("Browser.setPermission", new { permission = new { name = "microphone" }, setting = "granted", origin });
-                    _browser.Tell("Page.handleJavaScriptDialog", new { accept }, session);
-                }));
+                AskForMicrophone(session);
                 break;
             case "Page.javascriptDialogOpening":
                 _view.Report(_view.Asked, new WebQuestion(Text("type"), Text("message"), (accept, promptText) =>
@@ -152,6 +147,16 @@ internal sealed partial class WebPage
                 Leave(Text("payload"));
                 break;
         }
+    }
+
+    private void AskForMicrophone(string session)
+    {
+        var origin = new Uri(_address).GetLeftPart(UriPartial.Authority);
+        _view.Report(_view.Asked, new WebQuestion(WebQuestion.Microphone, "", (accept, _) =>
+        {
+            if (accept) _browser.Tell("Browser.setPermission", new { permission = new { name = "microphone" }, setting = "granted", origin });
+            _browser.Tell("Page.handleJavaScriptDialog", new { accept }, session);
+        }));
     }
 
     private async Task ReadHistory()

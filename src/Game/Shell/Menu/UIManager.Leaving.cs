@@ -7,9 +7,6 @@ public sealed partial class UIManager
 {
     internal const string PendingBookKey = "AntiBounce_OpenBookOnNextMenu";
 
-    /// <summary>The page from which the book was opened that the player has left last.</summary>
-    private Page? _behindBook;
-
     /// <summary>The reader goes back to the menu.</summary>
     public void ExitReadingState() => LeaveBook(staysInMenu: true);
 

@@ -2,13 +2,10 @@ using System.Collections;
 
 namespace Velmora.Game.Shell.Menu;
 
-/// <summary>The shell of the main scene: what is open, where pages and pop-ups live, and whether the player reads or browses.</summary>
+/// <summary>The shell of the main scene: where pages and pop-ups live, and whether the player reads or browses.</summary>
 public sealed partial class UIManager : MonoSingleton<UIManager>
 {
     private BookLoadingScreenController? _loadingCover;
-
-    /// <summary>The open pages, in the order in which they finished showing.</summary>
-    public static List<Page> PagesList { get; } = [];
 
     public MenuStates currentMenuState { get; private set; }
 
@@ -40,14 +37,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     /// <summary>What leaves when a book opens. The background comes last: its end closes the loading screen.</summary>
     private Page[] _pagesToSwitchOnReading => field ??= [mainWindowsParent, bottomMenuParent, BG];
-
-    /// <summary>The pages that the player has open, also those that are still coming in, from back to front.</summary>
-    public IEnumerable<Page> OpenPages =>
-        createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>().Where(page => page is { Owner.Active: true, HasLeft: false } && page.IsAlive());
-
-    /// <summary>Nothing lies over the menu but the page to which the reader of a book has come back.</summary>
-    public bool IsBare =>
-        currentMenuState == MenuStates.Home && popUpParent.Children.Count == 0 && !AIChatWebView.CurrentInstance.IsAlive() && OpenPages.All(page => page == _behindBook);
 
     /// <summary>Sets up the menu at the end of the start.</summary>
     /// <param name="bookID">A book to open at once, or null.</param>
@@ -84,38 +73,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         if (state == MenuStates.Home) ShowMenu();
         else HideMenu(loadingCover);
         UpdateBackButton();
-    }
-
-    public void UpdateBackButton()
-    {
-        _backButton.btn.SetUsable(currentMenuState == MenuStates.OnReadingStories || PagesList.Count > 0 || AIChatWebView.CurrentInstance.IsAlive());
-        _storeButton.btn.Interactable = FindOpen(UIUnitsNames.Store) is null;
-        if (FindOpen(UIUnitsNames.BookPreview) is null) BookInfo.excludeFromSimilarBooks = [];
-    }
-
-    /// <summary>What the back button and the back key do.</summary>
-    public void OnBackButtonClicked()
-    {
-        if (currentMenuState == MenuStates.Home) TriggerMediator.OnBackButtonAction();
-        else if (currentMenuState == MenuStates.OnReadingStories) ExitReadingState();
-        UpdateBackButton();
-    }
-
-    /// <summary>Keeps the list of open pages.</summary>
-    public static void ToAddRemoveUnitIntoList(Page? page, bool toAdd)
-    {
-        if (page is null) return;
-        // A page may be shown that is open already.
-        PagesList.Remove(page);
-        if (toAdd)
-        {
-            // The two galleries never stay open together.
-            if (page.unitName == UIUnitsNames.BonusPicturesPage) FindOpen(UIUnitsNames.CollectionCardPage)?.Hide();
-            if (page.unitName == UIUnitsNames.CollectionCardPage) FindOpen(UIUnitsNames.BonusPicturesPage)?.Hide();
-            if (page.unitName != UIUnitsNames.None) PagesList.Add(page);
-        }
-
-        if (IsExist) Instance!.UpdateBackButton();
     }
 
     /// <summary>Shows a message over everything else.</summary>
@@ -198,8 +155,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         _wallet?.Dispose();
         base.OnDestroyed();
     }
-
-    private static Page? FindOpen(UIUnitsNames unit) => PagesList.Find(page => page.unitName == unit);
 
     private static void OnClickSettingsButton() => SettingsPopUp.CreateSettingsPopUp()?.SetValues(null).Show();
 
