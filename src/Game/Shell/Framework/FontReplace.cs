@@ -3,7 +3,7 @@ namespace Velmora.Game.Shell.Framework;
 /// <summary>Gives texts the Japanese font when the interface speaks Japanese.</summary>
 public static class FontReplace
 {
-    public const string JapaneseFont = "Rounded Mplus 1c";
+    public const string JapaneseFont = "MPlusRounded";
 
     /// <summary>Only the new texts are looked at; everything older has been through here already.</summary>
     public static void Replace(SceneObject root)
