@@ -47,17 +47,19 @@ public static partial class RandomPlayer
         // Every other player has no browser, and so no chat.
         if (seed % 2 == 0) stage.Browser = new StageBrowser();
         GameStart.Run();
+        var staysOpen = true;
         for (var step = 1; step <= steps; step++)
         {
+            // In the first half the game stays open, and should need no more in the end than in the beginning.
+            staysOpen = step * 2 <= steps;
             if (chance.Next(20) == 0) Trouble();
             if (chance.Next(1500) == 0) BeginAnew();
             Play();
             stage.Run(chance.Next(20) / 10f);
             // Drawing can fail, too, and drops pictures that are no longer used.
             if (step % 20 == 0) stage.SavePicture(Path.Combine(Folders.Cache, "random.png"), 270);
-            // In the first half the game stays open, and should need no more in the end than in the beginning.
-            if (step * 2 > steps && (Device.IsQuitting || chance.Next(200) == 0)) StartAgain();
-            else if (step * 2 <= steps && step % 500 == 0) Console.WriteLine($"{step} steps: {Memory():0} MB");
+            if (!staysOpen && (Device.IsQuitting || chance.Next(200) == 0)) StartAgain();
+            else if (staysOpen && step % 500 == 0) Console.WriteLine($"{step} steps: {Memory():0} MB");
             // It asks to end when the player wants that, or another save waits for the next start.
             Device.StayOpen();
         }
@@ -132,6 +134,8 @@ public static partial class RandomPlayer
             }
 
             var (item, point) = choices[chance.Next(choices.Count)];
+            // It ends the game, which would go on without any books.
+            if (staysOpen && item.Name == "ClearCache") return;
             if (chance.Next(4) == 0) TapAndLook(item, point);
             else
             {

@@ -88,7 +88,8 @@ public sealed partial class BookController
     {
         if (_visit?.Chapter != GetCurrentChapterN())
         {
-            var lines = FlowPlayer.ObjectsList.Values.Distinct().Count(known => known.EType == AJType.DialogueFragment);
+            // Some stand there a second time, under an id of earlier versions.
+            var lines = FlowPlayer.ObjectsList.Count(known => known.Value.EType == AJType.DialogueFragment && known.Key == known.Value.Properties!.Id);
             _visit = new ChapterVisit(GetCurrentChapterN(), lines, isResumed: node.EType != AJType.FlowFragment);
         }
 
