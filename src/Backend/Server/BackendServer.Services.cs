@@ -18,7 +18,7 @@ public sealed partial class BackendServer
         var pages = new PageFiles(contentFolder);
         var paidProducts = new PaidProducts(configuration, Path.Combine(contentFolder, "sprites"));
         var webPages = new WebPages(contentFolder);
-        var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder);
+        var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder, calendar);
         var hearts = new HeartsApi(players, signature);
         var companions = new Companions(Path.Combine(contentFolder, "books"));
         var vip = new VipRegister(players);
@@ -40,7 +40,7 @@ public sealed partial class BackendServer
             new CircleApi(players, tokens, companions, webPages),
             new WebStoriesApi(players, tokens, configuration, site),
             new SeriesApi(players, tokens, configuration, site),
-            new BooksApi(players, tokens, configuration, site),
+            new BooksApi(players, tokens, configuration, site, calendar),
             new FreeStoryApi(players, tokens, new FreeChapters(library), calendar),
             new BattlePassApi(players, signature, calendar),
             new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),

@@ -16,8 +16,6 @@ internal sealed class BattlePassApi(Players players, RequestSignature signature,
         routes.MapPost("/api/battlepass_api.php", async (HttpContext context) => await Take(context));
     }
 
-    private string Month => calendar.Now.ToString("yyyy-MM", System.Globalization.CultureInfo.InvariantCulture);
-
     private Task Answer(HttpContext context)
     {
         var query = context.Request.Query;
@@ -32,7 +30,7 @@ internal sealed class BattlePassApi(Players players, RequestSignature signature,
                 available = true,
                 level = season.Points / PointsForLevel,
                 is_premium = false,
-                season_name = Month,
+                season_name = calendar.Month,
                 days_left = DateTime.DaysInMonth(calendar.Now.Year, calendar.Now.Month) - calendar.Now.Day,
             });
     }
@@ -59,7 +57,7 @@ internal sealed class BattlePassApi(Players players, RequestSignature signature,
 
     private Season Renew(Season season)
     {
-        if (season.Month != Month) (season.Month, season.Points) = (Month, 0);
+        if (season.Month != calendar.Month) (season.Month, season.Points) = (calendar.Month, 0);
         return season;
     }
 

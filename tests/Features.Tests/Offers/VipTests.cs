@@ -1,3 +1,4 @@
+using System.Globalization;
 using Velmora.Backend.Server;
 
 namespace Velmora.Features.Tests.Offers;
@@ -175,6 +176,12 @@ public sealed class VipTests : IDisposable
         Assert.False(VipOfferModal.MaybeShowOnTrigger(TriggerEvent.NotEnoughTickets));
         Stage.Pass(TimeSpan.FromDays(7));
         Stage.UtcNow = Clock.UtcNow.AddDays(7);
+        Assert.True(VipOfferModal.MaybeShowOnTrigger(TriggerEvent.NotEnoughTickets));
+        Overlays.GoBack();
+        Stage.Run(1);
+
+        // A clock that was a year ahead doesn't silence the question for a year.
+        Preferences.SetText("vm_vipoffer_last_ticks", GlobalTime.UtcNow.AddYears(1).Ticks.ToString(CultureInfo.InvariantCulture));
         Assert.True(VipOfferModal.MaybeShowOnTrigger(TriggerEvent.NotEnoughTickets));
     }
 

@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 namespace Velmora.Backend.Services.Sections;
 
 /// <summary>The library of readers' books: its list for the game, the pages on which they are read, what is saved, and the contest.</summary>
-internal sealed class BooksApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
+internal sealed class BooksApi(Players players, Tokens tokens, Configuration configuration, Site site, ServerCalendar calendar) : IService
 {
     private const string Section = "books";
 
@@ -37,7 +37,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         {
             var vote = await RequestBody.Read<Favorite>(context);
             if (!ContestBooks().Contains(vote.book_id)) return new { ok = false, error = "book" };
-            players.Change(player, (Library library) => { (library.Vote, library.VotedIn) = (vote.book_id, Month); });
+            players.Change(player, (Library library) => { (library.Vote, library.VotedIn) = (vote.book_id, calendar.Month); });
             return new { ok = true };
         }));
         routes.MapGet("/books/read.php", (HttpContext context, int id) => Books().FirstOrDefault(book => Id(book) == id) is { } book
@@ -46,8 +46,6 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         routes.MapGet("/books/contest.php", (HttpContext context) => Reply.Html(context, ContestPage(context)));
         routes.MapGet("/books/", (HttpContext context) => Reply.Html(context, ShelfPage(context)));
     }
-
-    private static string Month => DateTime.UtcNow.ToString("yyyy-MM", CultureInfo.InvariantCulture);
 
     private JsonObject Settings => configuration.Read("library");
 
@@ -74,7 +72,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
                 title,
                 subtitle,
                 book_count = ContestBooks().Length,
-                ends_at_unix = new DateTimeOffset(DateTime.UtcNow.Year, DateTime.UtcNow.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).ToUnixTimeSeconds() - 1,
+                ends_at_unix = calendar.NextMonth.ToUnixTimeSeconds() - 1,
                 open_url = Address(context, "contest.php?"),
                 books = ContestBooks().Select(id => Array.Find(books, book => book.id == id)),
             },
@@ -88,7 +86,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var address = Address(context, $"read.php?id={id}&");
         return new ListedBook(
             id, text["title"], text["author"], site.PicturePath(Section, (string)book["folder"]!), (string)book["genre"]!, (string)book["genre2"]!,
-            library.Saved.Contains(id), Site.IsNew((string)book["published"]!), progress >= Finished ? 1 : progress,
+            library.Saved.Contains(id), site.IsNew((string)book["published"]!), progress >= Finished ? 1 : progress,
             address, progress is > 0 and < Finished ? address + "&continue=1" : "", (string)book["published"]!);
     }
 
@@ -107,7 +105,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var player = tokens.PlayerOf(context.Request);
         var languages = ReaderLanguage.Of(context);
         var library = player is null ? new Library() : players.Read<Library>(player);
-        var choice = library.VotedIn == Month ? library.Vote : 0;
+        var choice = library.VotedIn == calendar.Month ? library.Vote : 0;
         var votes = ContestBooks().ToDictionary(id => id, id => ((int?)Settings["contest"]!["votes"]![$"{id}"] ?? 0) + (id == choice ? 1 : 0));
         var rows = Books().Where(book => votes.ContainsKey(Id(book))).OrderByDescending(book => choice == 0 ? 0 : votes[Id(book)]).Select(book =>
         {

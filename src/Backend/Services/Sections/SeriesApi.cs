@@ -52,7 +52,7 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
                     access = "free",
                     open_url = $"https://{context.Request.Host}/tvlane/watch.php?id={Id(series)}&game_token={token}",
                     released_at = released,
-                    is_new = Site.IsNew(released),
+                    is_new = site.IsNew(released),
                 };
             }),
         };

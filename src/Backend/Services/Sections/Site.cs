@@ -9,14 +9,14 @@ namespace Velmora.Backend.Services.Sections;
 /// What the website's sections are made of, below "content/web": a folder for each section, in it one for each book, series or story,
 /// with its text and its cover. Series play at the books' places, with their people and sounds.
 /// </summary>
-internal sealed class Site(string folder, string bookFolder, string cacheFolder)
+internal sealed class Site(string folder, string bookFolder, string cacheFolder, ServerCalendar calendar)
 {
     private const int DaysNew = 45;
 
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
 
     /// <param name="published">As in "2026-12-24".</param>
-    public static bool IsNew(string published) => (DateTime.UtcNow - DateTime.Parse(published, CultureInfo.InvariantCulture)).TotalDays is > -1 and < DaysNew;
+    public bool IsNew(string published) => (calendar.Now.DateTime - DateTime.Parse(published, CultureInfo.InvariantCulture)).TotalDays is > -1 and < DaysNew;
 
     public SiteText Read(string section, string name, IReadOnlyList<string> languages) => SiteText.Read(Path.Combine(folder, section, name), languages);
 

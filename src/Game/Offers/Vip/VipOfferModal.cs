@@ -42,7 +42,7 @@ public static class VipOfferModal
     {
         var source = trigger switch { TriggerEvent.NotEnoughHearts => "low_hearts", TriggerEvent.NotEnoughTickets => "low_tickets", _ => null };
         if (source is null || IsBusy || !IsEnabled() || !GuardsPass() || !Open(source)) return false;
-        Preferences.SetText(PrefLastShownTicks, Clock.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
+        Preferences.SetText(PrefLastShownTicks, GlobalTime.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
         Preferences.FlushSoon().LogFailure("[VipOffer]");
         return true;
     }
@@ -65,7 +65,7 @@ public static class VipOfferModal
     {
         if (SLS.Data?.Stats?.SessionJournalList is { Count: < FewestSessions }) return false;
         var isKnown = long.TryParse(Preferences.GetText(PrefLastShownTicks), CultureInfo.InvariantCulture, out var last) && last > 0 && last <= DateTime.MaxValue.Ticks;
-        return !isKnown || Clock.UtcNow - new DateTime(last, DateTimeKind.Utc) >= TimeSpan.FromDays(TriggerCooldownDays);
+        return !isKnown || GlobalTime.Since(new DateTime(last, DateTimeKind.Utc)) >= TimeSpan.FromDays(TriggerCooldownDays);
     }
 
     private static bool Open(string source)
