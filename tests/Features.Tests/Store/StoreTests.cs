@@ -35,7 +35,7 @@ public sealed class StoreTests : IDisposable
 
     [Theory]
     [InlineData("US", "$0.99", "Buy for $0.99?")]
-    [InlineData("RU", "99 руб.", "Buy for 99 ₽?")]
+    [InlineData("RU", "99 руб.", "Buy for 99 руб.?")]
     public void Who_is_short_of_hearts_in_a_chapter_buys_a_pack_and_takes_the_answer(string country, string price, string question)
     {
         _game = TestGame.Start();

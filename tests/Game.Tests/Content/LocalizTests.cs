@@ -81,7 +81,7 @@ public sealed class LocalizTests
     [InlineData("Rp 15.000", "Rp 15.000")]
     [InlineData(null, "")]
     public void Prices_lose_empty_cents_and_nothing_else(string? price, string expected) =>
-        Assert.Equal(expected, Localiz.WithRoubles(Localiz.Price(price)));
+        Assert.Equal(expected, Localiz.ToRead(price));
 
     [Theory]
     [InlineData("$5.99", 8.98, "$8.98")]

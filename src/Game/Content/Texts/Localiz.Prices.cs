@@ -8,7 +8,7 @@ public static partial class Localiz
     /// <summary>What a product costs, for a button or a card; empty while no store says so.</summary>
     public static string GetLocalPrice(string inAppDataMarketID)
     {
-        var price = WithRoubles(Price(Purchaser.GetPriceByID(inAppDataMarketID)));
+        var price = ToRead(Purchaser.GetPriceByID(inAppDataMarketID));
         if (price.Length > 0) return price;
 
         // A price in money that nobody asks would be a lie.
@@ -31,7 +31,8 @@ public static partial class Localiz
     /// <summary>A version as reports name it: without the marks of patches and updates behind it.</summary>
     public static string? OptimizeBinVersionToAnalytics(string? fixedVersion) => fixedVersion?.Split('p')[0].Split('u')[0];
 
-    internal static string WithRoubles(string price) => price.Replace("₽", "руб.").Replace("RUB", "руб.").Trim();
+    /// <summary>A price as all screens write it, whichever store has named it.</summary>
+    internal static string ToRead(string? priceFromMarket) => Price(priceFromMarket).Replace("₽", "руб.").Replace("RUB", "руб.").Trim();
 
     // Groups of three digits are parted by a sign of their own, and cents are always two.
     [GeneratedRegex(@"\d{1,3}(?:(?<group>[., \u00a0\u202f'])\d{3})*\d*(?<cents>[.,]\d\d(?!\d))?")]

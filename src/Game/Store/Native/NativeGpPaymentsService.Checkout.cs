@@ -97,7 +97,7 @@ public sealed partial class NativeGpPaymentsService
     private static string TellPrice(string message, string sku)
     {
         ShowPrices();
-        return $"{Localiz.G(message)}\n\n{Label.Escape(Purchaser.GetPriceByID(sku))}";
+        return $"{Localiz.G(message)}\n\n{Label.Escape(Localiz.GetLocalPrice(sku))}";
     }
 
     private IEnumerator Sell(InAppData item, NativeStoreProduct product)
