@@ -25,8 +25,8 @@ internal static class Confusion
         if (!UIManager.IsExist || UIManager.Instance!.currentMenuState != MenuStates.Home) yield break;
         var open = UIManager.Instance.OpenPages.Select(page => page.unitName).ToArray();
         var tab = TriggerMediator.ActiveTabName;
-        var isOpen = tab == "chat" && AIChatWebView.CurrentInstance.IsAlive() ? true
-            : Pages.TryGetValue(tab, out var pages) ? open.Any(pages.Contains) : !open.Any(page => Pages.Values.Any(others => others.Contains(page)));
+        var isOpen = (tab == "chat" && AIChatWebView.CurrentInstance.IsAlive())
+            || (Pages.TryGetValue(tab, out var pages) ? open.Any(pages.Contains) : !open.Any(page => Pages.Values.Any(others => others.Contains(page))));
         if (!isOpen && Overlays.Top is null) yield return $"The tab \"{tab}\" is lit, and open is: {string.Join(", ", open)}";
     }
 

@@ -37,9 +37,9 @@ public sealed partial class Purchaser
         }
 
         // A purchase that has come tells of itself.
-        if (!UIManager.IsExist || PurchaseJournalManager.PurchaseEntries.Count > purchases) yield break;
+        if (PurchaseJournalManager.PurchaseEntries.Count > purchases) yield break;
         var isVipLonger = ShopInfo.GetVipUntilUnix() is var until && until > vipUntil;
         var message = isVipLonger ? Localiz.G("VipHelpUntil").Replace("{0}", Localiz.Date(until)) : Localiz.G(hasAnswered == true ? "NothingToRestore" : "PurchasesNotRestored");
-        UIManager.CreateInfoPopUp(new InfoConfig(message, ""));
+        UIManager.Say(message);
     }
 }

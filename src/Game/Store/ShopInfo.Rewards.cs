@@ -124,7 +124,7 @@ public static partial class ShopInfo
         {
             var message = _restored < 2 ? Localiz.G("PurchaseWasReceoveredSuccessfully") : Localiz.G("PurchasesRestoredBatch").Replace("{0}", $"{_restored}");
             _restored = 0;
-            UIManager.CreateInfoPopUp(new InfoConfig(message, ""));
+            UIManager.Say(message);
         });
     }
 }

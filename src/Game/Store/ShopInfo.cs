@@ -70,11 +70,7 @@ public static partial class ShopInfo
     }
 
     /// <summary>Nothing was paid, and the player is told.</summary>
-    public static void PurchaseFail()
-    {
-        EndPurchase();
-        Say("PuchaseFailText");
-    }
+    public static void PurchaseFail() => CompleteNativePaymentWait(Localiz.G("PuchaseFailText"));
 
     /// <summary>Nothing was paid, and there is nothing to say about it.</summary>
     public static void EndPurchase()
@@ -88,7 +84,7 @@ public static partial class ShopInfo
     public static void CompleteNativePaymentWait(string message)
     {
         EndPurchase();
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(message, ""));
+        UIManager.Say(message);
     }
 
     private static void HandleSoftCurrency(InAppData product)
@@ -104,7 +100,7 @@ public static partial class ShopInfo
         Social_Module.OnPurchase();
         StoreHandler.UseCurrencies(new Reward(PuzzleCoins: -pack.priceInHardCurrency, Prompts: pack.promptsCount, Lives: pack.livesCount));
         if (PuzzlePopUpHandler.Installed is { HasLeft: false } popUp) popUp.Hide();
-        Say("SuccessfulOfferPurchaseText");
+        PurchaseJournalManager.TellPlayer();
     }
 
     /// <summary>The configuration has lost a product that was paid for. It comes back to the player with the product.</summary>
@@ -114,10 +110,5 @@ public static partial class ShopInfo
         var isAwaited = IsPurchaseInProgress;
         EndPurchase();
         if (isAwaited && UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig("IN APP TOTAL ERROR! CONTACT DEVELOPER!"));
-    }
-
-    private static void Say(string key)
-    {
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(key), ""));
     }
 }

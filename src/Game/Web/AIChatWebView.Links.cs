@@ -54,7 +54,7 @@ public sealed partial class AIChatWebView
         var isOpen = OpenInCustomTab(url);
         if (isOpen && s_hasToldOfBrowser) return;
         s_hasToldOfBrowser |= isOpen;
-        Tell(isOpen ? "WebPageOutside" : "WebPageNoBrowser");
+        UIManager.Say(Localiz.G(isOpen ? "WebPageOutside" : "WebPageNoBrowser"));
     }
 
     private void OnHooked(string url)

@@ -77,6 +77,6 @@ public sealed partial class AIChatWebView
     {
         Log.Warning("[AIChatWebView] Account identity is not ready or conflicts with the saved binding");
         HideChat();
-        Tell("ChatIdentityUnavailable");
+        UIManager.Say(Localiz.G("ChatIdentityUnavailable"));
     }
 }

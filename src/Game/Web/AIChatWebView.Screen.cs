@@ -111,9 +111,4 @@ public sealed partial class AIChatWebView
             Preferences.FlushSoon().LogFailure("[AIChatWebView] microphone");
         }
     }
-
-    private static void Tell(string text)
-    {
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(text), ""));
-    }
 }

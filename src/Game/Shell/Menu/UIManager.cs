@@ -83,6 +83,12 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         return popUp;
     }
 
+    /// <summary>A message without a title. Before there is a screen, nobody can read it.</summary>
+    public static void Say(string message)
+    {
+        if (IsExist) CreateInfoPopUp(new InfoConfig(message, ""));
+    }
+
     public static void ShowWaitingPopUp() => WaitDisplay.Show();
 
     public static void HideWaitingPopUp() => WaitDisplay.Hide();

@@ -18,8 +18,5 @@ public static partial class PurchaseJournalManager
     public static bool Has(string? transactionId) =>
         !string.IsNullOrEmpty(transactionId) && SLS.Data is not null && PurchaseEntries.Exists(entry => entry.TransactionID == transactionId);
 
-    public static void TellPlayer()
-    {
-        if (UIManager.IsExist) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("SuccessfulOfferPurchaseText"), ""));
-    }
+    public static void TellPlayer() => UIManager.Say(Localiz.G("SuccessfulOfferPurchaseText"));
 }

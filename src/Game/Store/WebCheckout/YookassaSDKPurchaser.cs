@@ -67,7 +67,7 @@ public sealed class YookassaSDKPurchaser : Component
         IEnumerator Look()
         {
             yield return CheckTransactions();
-            if (farewell is not null && !ShopInfo.IsPurchaseInProgress && _manager.Transactions.Any(transaction => transaction.Item == item)) UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(farewell), ""));
+            if (farewell is not null && !ShopInfo.IsPurchaseInProgress && _manager.Transactions.Any(transaction => transaction.Item == item)) UIManager.Say(Localiz.G(farewell));
         }
     }
 
