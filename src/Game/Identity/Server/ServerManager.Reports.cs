@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Velmora.Game.Identity.Server;
 
-/// <summary>What the first server hears of the player's reading, and the saves that are sent to its people.</summary>
+/// <summary>What the first server hears of the player's reading.</summary>
 public sealed partial class ServerManager
 {
     /// <summary>Adds to the server's statistics of a book; without a book's name all that is known is sent.</summary>
@@ -16,14 +16,6 @@ public sealed partial class ServerManager
     public static void TellOfBook(ChapterFinished chapter)
     {
         if (chapter.EndsBook) Instance?.SetStatistics(chapter.Book, chapter: 0, book: BookInfo.IsDate(chapter.Book) ? 0 : 1, date: 0, card: 0);
-    }
-
-    /// <summary>Sends a save with a message about it, and tells the player when it has arrived.</summary>
-    /// <param name="userID">Empty for the player's own.</param>
-    /// <param name="ver">Version of the game.</param>
-    public void SetSave(string userID, string data, string message, string ver)
-    {
-        if (IsConnection() && LegacyApiAllowed) StartRoutine(SendSave(userID.Length > 0 ? userID : GetUserID(), data, message, ver));
     }
 
     private static IEnumerator SetAllStatisticsSequential()
@@ -49,12 +41,5 @@ public sealed partial class ServerManager
             ("book_name", book), ("premium", ShopInfo.GetVIPSubscriptionState() ? 1 : 0),
             ("chapters", chapters), ("books", books), ("dates", dates), ("cards", cards), ("first", isFirst ? 1 : 0));
         yield return call;
-    }
-
-    private static IEnumerator SendSave(string userId, string data, string message, string version)
-    {
-        using var call = Ask("save", userId, UploadPatience, [("save", Uri.EscapeDataString(data)), ("message", message), ("ver", version)]);
-        yield return call;
-        if (PairsOf(call, "save")?.GetValueOrDefault("result") == "success") UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("Report_Sent_Description")));
     }
 }

@@ -4,7 +4,7 @@ namespace Velmora.Game.Identity.Social;
 /// The player's place among others: a name from the social network, a reward for joining the readers' group, and codes by which
 /// players invite each other.
 /// </summary>
-public sealed class Social_Module : Component
+public sealed partial class Social_Module : Component
 {
     private const int ChaptersBeforeGroup = 3;
 
@@ -44,13 +44,6 @@ public sealed class Social_Module : Component
         ServerApi.Connect();
         if (!data.firstEntryMade) OnFirstEntry(data);
         callback();
-    }
-
-    /// <summary>Asks new players whether they agree to the privacy policy.</summary>
-    public void ShowPolicy(bool firstEntryMade, Action callback)
-    {
-        if (firstEntryMade) callback();
-        else UIController.ShowWelcomUIPolicy(callback);
     }
 
     /// <summary>A chapter was finished; after some of them the player is asked to the group, and later to invite others.</summary>

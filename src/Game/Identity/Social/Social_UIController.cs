@@ -3,18 +3,12 @@ using Velmora.Game.Identity.Social.Windows;
 namespace Velmora.Game.Identity.Social;
 
 /// <summary>Opens the windows of the social module, and shows rewards one after the other.</summary>
-public sealed class Social_UIController
+public sealed partial class Social_UIController
 {
     private Social_ProfileUI? _profileUI;
 
     /// <param name="callback">Runs when the player leaves the window.</param>
     public void ShowWelcomUICode(Action? callback) => SocialWindow.Open(new Social_WelcomeUI_Code(callback));
-
-    /// <inheritdoc cref="ShowWelcomUICode"/>
-    public void ShowWelcomUI(Action? callback) => SocialWindow.Open(new Social_WelcomeUI(callback));
-
-    /// <param name="callback">Runs when the player agrees.</param>
-    public void ShowWelcomUIPolicy(Action? callback) => SocialWindow.Open(new Social_WelcomeUI_Policy(callback));
 
     public void ShowGroupUI(Action? callback) => SocialWindow.Open(new Social_GroupUI(callback));
 
@@ -35,10 +29,5 @@ public sealed class Social_UIController
     public void UpdateProfile()
     {
         if (_profileUI.IsAlive()) _profileUI.Init();
-    }
-
-    public void CloseProfile()
-    {
-        if (_profileUI.IsAlive()) _profileUI.GoBack();
     }
 }
