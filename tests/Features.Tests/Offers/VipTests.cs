@@ -61,6 +61,11 @@ public sealed class VipTests : IDisposable
         Stage.Run(1);
         Stage.Tap(World.Find("Store")!);
         Stage.UntilText("30 days left");
+        Stage.Run(1);
+        Stage.Tap("Extend");
+        Stage.Run(1);
+        Assert.DoesNotContain("Go VIP", Stage.Texts);
+        Stage.Press(Key.Escape);
 
         Stage.Pass(TimeSpan.FromDays(31));
         Stage.Run(1);

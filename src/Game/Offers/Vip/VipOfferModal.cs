@@ -112,7 +112,7 @@ public static class VipOfferModal
             Looks.Ground(),
             CloseButton.Build(Close),
             new SceneObject("Crown") { new LayoutElement { PreferredHeight = 130 }, Looks.Icon("UI/vip_crown") },
-            Text(Localiz.G("VipTitle"), Styles.Title with { Size = 58, Color = Palette.Amber }),
+            Text(Localiz.G(ShopInfo.GetVIPSubscriptionState() ? "BannerVipExtendSub" : "VipTitle"), Styles.Title with { Size = 58, Color = Palette.Amber }),
             Text(Localiz.G("VipSubtitle"), Styles.Body with { Color = Palette.Sand }),
         };
 
