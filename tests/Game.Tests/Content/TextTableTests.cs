@@ -40,6 +40,16 @@ public sealed partial class TextTableTests
         Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
 
+    [Theory]
+    [InlineData(Language.Russian, @"\b[Вв](ы|ам|ас|аш\w*)\b|(?<!са)[йи]те\b")]
+    [InlineData(Language.Ukrainian, @"\b[Вв](ам|ас|аш\w*)\b|йте\b")]
+    [InlineData(Language.Deutsch, @"\bIhnen\b")]
+    [InlineData(Language.French, @"\b[Vv](otre|os)\b")]
+    [InlineData(Language.Spanish, @"\b[Uu]sted")]
+    [InlineData(Language.Indonesian, @"\bAnda\b")]
+    public void Nobody_is_spoken_to_like_a_stranger(Language language, string formal) =>
+        Assert.Empty(Rows.Where(row => Regex.IsMatch(row[language], formal)).Select(row => $"{row.Source}: {row.ID}: {row[language]}"));
+
     [Fact]
     public void The_fonts_have_every_letter()
     {
