@@ -24,8 +24,8 @@ internal class PlayedGame : IDisposable
     /// <summary>What the game speaks to; can be told to fail.</summary>
     public BackendServer Server { get; private set; }
 
-    /// <summary>Where the servers keep what they know of each player: beside the device's own folders, as on another machine.</summary>
-    public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "players");
+    /// <summary>Where the servers keep what they know of each player: beside the computer's own folders. Each computer has its own.</summary>
+    public string PlayersFolder => $"{Folders.Data}-players";
 
     /// <summary>Where they write down what the game reports. Shared by all tests.</summary>
     public string ReportsFolder => Path.Combine(_cache, "reports");

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Velmora.Backend.Services;
 
 /// <summary>The season: what players do brings points, points bring levels, and each level brings a reward.</summary>
@@ -68,7 +70,8 @@ internal sealed class BattlePassApi(Players players, RequestSignature signature,
         for (var level = before + 1; level <= season.Points / PointsForLevel; level++)
         {
             var (type, value) = Rewards[(level - 1) % Rewards.Length];
-            season.Waiting.Add(new SeasonReward { Id = ++season.LastId, Type = type, Value = value });
+            // The game knows by it what the player has had, also from the servers of another computer.
+            season.Waiting.Add(new SeasonReward { Id = RandomNumberGenerator.GetInt32(1, int.MaxValue), Type = type, Value = value });
         }
     }
 
@@ -80,7 +83,6 @@ internal sealed class Season
 {
     public string Month { get; set; } = "";
     public int Points { get; set; }
-    public int LastId { get; set; }
     public List<SeasonReward> Waiting { get; init; } = [];
 }
 

@@ -9,16 +9,10 @@ internal sealed partial class Player
     private const string PaymentPage = "https://content-ru.velmora.invalid/yookassa/index.php";
 
     /// <summary>Two letters. The game notices at its next start.</summary>
-    public string Country
-    {
-        set => _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{value}}", "timezone": "UTC" }""");
-    }
+    public string Country { get; set; } = "US";
 
     /// <summary>In Russia, what the phone's second store doesn't sell is sold on the payment page.</summary>
-    public bool HasSecondStore
-    {
-        set => _game.Server.Faults["/store-billing/"] = value ? null : new Fault.Status(500);
-    }
+    public bool HasSecondStore { get; set; } = true;
 
     public DateTime VipUntil => DateTime.UnixEpoch.AddSeconds(ShopInfo.GetVipUntilUnix());
 

@@ -1,3 +1,4 @@
+using Velmora.Backend.Server;
 using Velmora.Game.Story.Ending;
 
 namespace Velmora.Features.Tests.Diary;
@@ -181,8 +182,17 @@ internal sealed partial class Player : IDisposable
         Leaves();
         Wait(TimeSpan.FromMinutes(Math.Max(10, (Moment(_today, hour) - Stage.UtcNow).TotalMinutes)));
 
-        Folders.Data = _home + _computer;
-        _game.Restart();
+        if (Folders.Data == _home + _computer) _game.Restart();
+        else
+        {
+            // Each computer has servers of its own, which know nothing of the others.
+            Folders.Data = _home + _computer;
+            _game.RestartWithServers();
+            _game.Server.Now = Stage.UtcNow;
+        }
+
+        _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{Country}}", "timezone": "UTC" }""");
+        _game.Server.Faults["/store-billing/"] = HasSecondStore ? null : new Fault.Status(500);
         if (_computer.Length > 0) Settings.SavedGamesFolder = $"{_home}-saved-games";
         var isInMenu = false;
         GameController.OnInit.Add(() => isInMenu = true);

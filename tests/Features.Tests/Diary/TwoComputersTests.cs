@@ -6,7 +6,7 @@ namespace Velmora.Features.Tests.Diary;
 /// <summary>One player, two computers with one folder for their saved games, and a game that stays open on one of them.</summary>
 public sealed class TwoComputersTests : IDisposable
 {
-    private const int AtTheStart = 30, Present = 3, Chapter = 5, FirstChapterGoal = 5, TwoBooksGoal = 10, PicturesGoal = 5, Season = 5, ThankYou = 10;
+    private const int AtTheStart = 30, Present = 3, Chapter = 5, FirstChapterGoal = 5, TwoBooksGoal = 10, PicturesGoal = 5, ThankYou = 10;
 
     private readonly Player _ada = new();
 
@@ -44,7 +44,7 @@ public sealed class TwoComputersTests : IDisposable
         {
             _ada.MovesTo(computer);
             _ada.StartsAgainLater();
-            Assert.Equal((computer, AtTheStart + 150 + 60 + 20 + Present + 3 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + Season + ThankYou), (computer, _ada.Hearts));
+            Assert.Equal((computer, AtTheStart + 150 + 60 + 20 + Present + 3 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + ThankYou), (computer, _ada.Hearts));
             Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
             Assert.Single(SLS.Data.StorageRoomDecor.PurchasedList);
             Assert.True(OnboardingTasteQuestion.IsAnswered);
@@ -73,7 +73,7 @@ public sealed class TwoComputersTests : IDisposable
             _ada.MovesTo(computer);
             _ada.StartsAgainLater();
             Assert.Equal(["harbor", "teahouse"], BooksRead);
-            Assert.Equal((computer, hearts + 60 + 2 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + Season), (computer, _ada.Hearts));
+            Assert.Equal((computer, hearts + 60 + 2 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal), (computer, _ada.Hearts));
         }
     }
 

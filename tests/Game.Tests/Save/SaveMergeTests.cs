@@ -11,6 +11,7 @@ public sealed class SaveMergeTests
     [InlineData("A:60 -:-90", "B:20", 90)]
     [InlineData("A:60 -:-160", "", 0)]
     [InlineData("A:60", "A:60", 160)]
+    [InlineData("A:15", "A:7", 115)]
     [InlineData("A:60 -:-30", "A:60 -:-5 B:7", 132)]
     [InlineData("-:5", "-:8", 113)]
     [InlineData("", "", 100)]

@@ -45,7 +45,10 @@ internal sealed class FreeStory
     public int Total { get; set; }
     public int Freezes { get; set; }
 
-    /// <summary>Goes up when another streak begins.</summary>
+    /// <summary>
+    /// The streak's first day as a number, like 20260531. By it the game knows which rewards of a streak the player has had, also from the
+    /// servers of another computer.
+    /// </summary>
     public int Run { get; set; } = 1;
 
     /// <summary>Days on which there was nothing to read, or on which the chapter was begun: they aren't missed.</summary>
@@ -94,9 +97,9 @@ internal sealed class FreeStory
     public void Count(DateTime day, DateTime today)
     {
         var streak = On(day, today);
-        if (streak.Days == 0 && Current > 0)
+        if (streak.Days == 0)
         {
-            Run++;
+            Run = day.Year * 10000 + day.Month * 100 + day.Day;
             Claimed.Clear();
         }
 

@@ -50,8 +50,9 @@ public sealed class SaveJournal
 
     public SaveJournal Join(SaveJournal other) => new()
     {
-        Receipts = Join(Receipts, other.Receipts),
-        Computers = Join(Computers, other.Computers),
+        // One day's present can be larger on the other computer, and nobody has to give back what it brought.
+        Receipts = Join(Receipts, other.Receipts, receipt => (receipt.Hearts ?? 0, receipt.Time)),
+        Computers = Join(Computers, other.Computers, sums => sums.Time),
         Player = Player.Join(other.Player),
         Stories = Stories.Join(other.Stories),
         Lamps = Lamps.Join(other.Lamps),
@@ -84,6 +85,6 @@ public sealed class SaveJournal
         foreach (var (id, receipt) in receipts) document[journal]![nameof(Receipts)]![id] = JObject.FromObject(receipt);
     }
 
-    private static Dictionary<string, WalletEntry> Join(Dictionary<string, WalletEntry> one, Dictionary<string, WalletEntry> other) =>
-        one.Concat(other).GroupBy(entry => entry.Key, entry => entry.Value).ToDictionary(entry => entry.Key, entry => entry.MaxBy(state => state.Time)!);
+    private static Dictionary<string, WalletEntry> Join<T>(Dictionary<string, WalletEntry> one, Dictionary<string, WalletEntry> other, Func<WalletEntry, T> rank) =>
+        one.Concat(other).GroupBy(entry => entry.Key, entry => entry.Value).ToDictionary(entry => entry.Key, entry => entry.MaxBy(rank)!);
 }
