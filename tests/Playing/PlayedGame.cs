@@ -25,7 +25,7 @@ internal class PlayedGame : IDisposable
     public BackendServer Server { get; private set; }
 
     /// <summary>Where the servers keep what they know of each player: beside the computer's own folders. Each computer has its own.</summary>
-    public string PlayersFolder => $"{Folders.Data}-players";
+    public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, $"players-{Path.GetFileName(Folders.Data)}");
 
     /// <summary>Where they write down what the game reports. Shared by all tests.</summary>
     public string ReportsFolder => Path.Combine(_cache, "reports");
