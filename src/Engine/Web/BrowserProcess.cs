@@ -63,9 +63,11 @@ internal sealed class BrowserProcess : IBrowser
                 if (_isUnwanted) programs.Enqueue(program);
             }
 
+            // Whoever hears below that there is no browser may want none any more.
+            var isGood = hasLived || _isUnwanted;
             _commands.Writer.TryComplete();
             foreach (var question in _questions.Values) GiveUp(question);
-            return hasLived || _isUnwanted;
+            return isGood;
         });
         (Ended, _endOfLast) = (life, life);
     }
