@@ -7,6 +7,7 @@ public sealed class RoomDecorationViewModel : IDisposable
 {
     private readonly DateTime _start = Clock.UtcNow;
     private readonly IDisposable _subscriptions;
+    private PreviewViewModel? _justBought;
 
     public RoomDecorationViewModel(DecorResourcesProvider provider, StorageRoomDecorR3 storage)
     {
@@ -19,7 +20,11 @@ public sealed class RoomDecorationViewModel : IDisposable
         _subscriptions = Disposable.Combine(
             storage.Changed.Subscribe(_ => UpdateInstalledMapR3()),
             CurrentRoomDecorCategoryR3.Subscribe(ShowPartOfRoom),
-            SelectedPreviewViewModel.Subscribe(ShowInPlace));
+            SelectedPreviewViewModel.Subscribe(preview =>
+            {
+                KeepJustBought();
+                ShowInPlace(preview);
+            }));
         ZIRerarerir.TrackDecorSessionStart();
     }
 
@@ -59,13 +64,23 @@ public sealed class RoomDecorationViewModel : IDisposable
 
         StoreHandler.UseCurrencies(price.Type, -price.Charged);
         StorageRoomDecorR3.PurchaseItem(preview.AssetDecorItem);
+        _justBought = preview;
         // Bought isn't put up yet, but it stays in sight.
         ShowInPlace(preview);
     }
 
     public void OnInstallButtonClicked()
     {
+        _justBought = null;
         if (SelectedPreviewViewModel.Value is { } preview) StorageRoomDecorR3.InstallItem(preview.AssetDecorItem.DecorItemDefinition);
+    }
+
+    /// <summary>What has just been bought stays where it is seen, whatever the player does next.</summary>
+    public void KeepJustBought()
+    {
+        if (_justBought is not { } bought) return;
+        _justBought = null;
+        StorageRoomDecorR3.InstallItem(bought.AssetDecorItem.DecorItemDefinition);
     }
 
     public void OnCancelButtonClicked()

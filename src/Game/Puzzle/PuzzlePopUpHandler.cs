@@ -1,5 +1,6 @@
 using System.Globalization;
 using R3;
+using Velmora.Game.Puzzle.Levels;
 
 namespace Velmora.Game.Puzzle;
 
@@ -40,7 +41,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
         Offer(_adButton, OnClickedAdsButton, "EndChapterDoubleButton", isAdVideo: true);
         // More than hearts is doubled.
         _adButton.currencyeImage.SetInactive();
-        Offer(_continueButton, OnClickContinue, "PuzzleNextLevel");
+        Offer(_continueButton, OnClickContinue, CogmereRunner.CurrentPuzzleProgress.LevelNumber < SchemesLoader.MaxLevelId ? "PuzzleNextLevel" : "PreBookContinueButton");
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
         _goBack = OnClickExitPuzzle;
         TriggerMediator.ShouldExitWithoutWarning = false;

@@ -35,6 +35,42 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void What_was_bought_stays_whatever_the_player_does_next()
+    {
+        OpenRoom();
+        SLS.ResourcesR3.PuzzleCoinsR3.Value = 5000;
+        Buy("Floor", "600");
+        _game.Stage.Tap("880");
+        _game.Stage.Press(Key.Escape);
+        _game.Stage.Run(0.6f);
+        Assert.Equal(0, Installed(RoomDecorCategory.Floor)!.ColorID);
+        Assert.NotNull(Layer("Floor").Sprite);
+
+        Buy("Rug", "360");
+        _game.Stage.Tap(World.Find("BottomMenuPanel")!.Child("Home"));
+        _game.Stage.Run(1);
+        Assert.NotNull(Installed(RoomDecorCategory.Carpet));
+
+        _game.Stage.Tap("Room");
+        _game.Stage.Run(1);
+        Buy("Walls", "720");
+        _game.Stage.Close();
+        _game.Restart();
+        OpenRoom();
+        Assert.NotNull(Layer("Wall").Sprite);
+
+        void Buy(string category, string price)
+        {
+            _game.Stage.Tap(category);
+            _game.Stage.Run(0.6f);
+            _game.Stage.Tap(price);
+            Press("Buy");
+        }
+
+        static DecorItemDefinition? Installed(RoomDecorCategory category) => SLS.Data.StorageRoomDecor.InstalledList.Find(item => item.RoomDecorCategory == category);
+    }
+
+    [Fact]
     public void Escape_leaves_a_category_first_and_then_the_room()
     {
         OpenRoom();

@@ -1,3 +1,5 @@
+using Velmora.Game.Identity.Social;
+
 namespace Velmora.Features.Tests.Engagement;
 
 public sealed class GoalsTests : IDisposable
@@ -43,6 +45,10 @@ public sealed class GoalsTests : IDisposable
         Screens.Check(Stage, "goals_reached");
         Assert.Equal(hearts + 20, SLS.ResourcesR3.HeartsR3.Value);
         Assert.Contains("The title “Night Owl” is yours now", Stage.Texts);
+
+        Stage.Tap("Lovely!");
+        Social_Module.Instance!.UIController.ShowProfileUI();
+        Stage.UntilText("Night Owl");
     }
 
     [Theory]

@@ -256,6 +256,14 @@ public sealed class PuzzleTests : IDisposable
         Stage.Run(1);
         Assert.Equal(sides.ConvertAll(side => (side + 6) % 12), cell.LampList.ConvertAll(lamp => (int)lamp.ClockDirection));
         Assert.Equal(angle - 180, cell.CellLampsHandler._cellTypeImage.Rect.Rotation);
+
+        // One that can't be turned says so.
+        var stiff = Level.ActiveCellsList.First(cell => cell is { IsRotatable: false, IsGate: false });
+        Stage.Tap(stiff.Rect.ScreenPosition);
+        Stage.Frames();
+        Assert.NotEqual(0, stiff.CellLampsHandler._cellTypeImage.Rect.Rotation);
+        Stage.Run(0.5f);
+        Assert.Equal(0, stiff.CellLampsHandler._cellTypeImage.Rect.Rotation);
     }
 
     [Fact]

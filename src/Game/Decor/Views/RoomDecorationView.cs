@@ -34,7 +34,11 @@ public sealed class RoomDecorationView : BaseUnit
             else factory.CreateSelectedCategoryAssetItems(category);
         }));
         _subscriptions.Add(room);
-        PreHideAction.Add(_ => room.SendAnalytics());
+        PreHideAction.Add(_ =>
+        {
+            room.KeepJustBought();
+            room.SendAnalytics();
+        });
         return this;
     }
 
@@ -44,6 +48,11 @@ public sealed class RoomDecorationView : BaseUnit
         if (_room is null or { CurrentRoomDecorCategoryR3.Value: RoomDecorCategory.None }) return false;
         _room.OnBackButtonClicked();
         return true;
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused) _room?.KeepJustBought();
     }
 
     protected override void OnDestroyed()

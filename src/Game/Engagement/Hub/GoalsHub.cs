@@ -23,6 +23,9 @@ public sealed class GoalsHub : IPartnerHub
 
     public static bool IsTaken(Goal goal) => SLS.Data.ReachedGoals?.Contains(goal.Name) == true;
 
+    /// <summary>What the player may call themselves by now.</summary>
+    public static IEnumerable<string> Titles => Goal.All.Where(goal => goal.HasTitle && IsTaken(goal)).Select(TitleOf);
+
     public static bool IsWaiting(Goal goal) => !IsTaken(goal) && goal.Progress(SLS.Data) >= goal.Target;
 
     public void IdentifyPlayer(string playerId) { }
@@ -35,7 +38,7 @@ public sealed class GoalsHub : IPartnerHub
     public void Deliver(params IReadOnlyList<Goal> goals)
     {
         (SLS.Data.ReachedGoals ??= []).AddRange(goals.Select(goal => goal.Name));
-        RewardsReady.Raise([.. goals.Select(goal => new HubReward(goal.RewardId, Localiz.G($"Goal_{goal.Name}"), goal.HasTitle ? Localiz.G($"GoalTitle_{goal.Name}") : ""))]);
+        RewardsReady.Raise([.. goals.Select(goal => new HubReward(goal.RewardId, Localiz.G($"Goal_{goal.Name}"), goal.HasTitle ? TitleOf(goal) : ""))]);
         PendingCountChanged.Raise(PendingCount);
     }
 
@@ -43,4 +46,6 @@ public sealed class GoalsHub : IPartnerHub
 
     public IReadOnlyList<(string Currency, int Amount)> ParseReward(string rewardId) =>
         rewardId.Split(':') is [_, var currency, var amount] && int.TryParse(amount, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? [(currency, number)] : [];
+
+    private static string TitleOf(Goal goal) => Localiz.G($"GoalTitle_{goal.Name}");
 }

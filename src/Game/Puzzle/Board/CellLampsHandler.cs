@@ -8,6 +8,8 @@ public sealed class CellLampsHandler : Component
 {
     private const float StepDuration = 0.1f;
     private const float DegreesOfStep = 60;
+    private const float ShakeDuration = 0.3f;
+    private const float DegreesOfShake = 5;
 
     private Cell _cell = null!;
     private int _steps;
@@ -54,7 +56,12 @@ public sealed class CellLampsHandler : Component
     /// <param name="toShuffle">The turn has no consequences.</param>
     public IEnumerator SmoothRotationCoroutine(bool toShuffle)
     {
-        if (!_cell.IsRotatable) yield break;
+        if (!_cell.IsRotatable)
+        {
+            if (!toShuffle) yield return Shake();
+            yield break;
+        }
+
         // Taps may come faster than the cell turns: each has its turn.
         while (_isTurning) yield return null;
         _isTurning = true;
@@ -93,6 +100,20 @@ public sealed class CellLampsHandler : Component
         image.Sprite = GetLampSprite(LampConnectionState.FullyLit, lamp);
         yield return Wait.Seconds(0.25f);
         image.Sprite = GetLampSprite(lamp.LampConnectionState, lamp);
+    }
+
+    /// <summary>Says that the cell can't be turned.</summary>
+    private IEnumerator Shake()
+    {
+        var body = _cellTypeImage.Rect;
+        for (var elapsed = 0f; elapsed < ShakeDuration; elapsed += Clock.UnscaledDelta)
+        {
+            var share = elapsed / ShakeDuration;
+            body.Rotation = DegreesOfShake * (1 - share) * MathF.Sin(4 * MathF.PI * share);
+            yield return null;
+        }
+
+        body.Rotation = 0;
     }
 
     private IEnumerator SmoothRotateTransform(float target, float duration)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.Engagement.Hub;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Identity.Social.Windows;
@@ -10,6 +11,7 @@ public sealed class Social_ProfileUI : SocialWindow
     private readonly SceneObject _face;
     private readonly SceneObject _crown = new("Crown") { new LayoutElement { PreferredWidth = 90, PreferredHeight = 90 }, Looks.Icon("UI/vip_crown") };
     private readonly SceneObject _name = SocialParts.Text("", Styles.Heading);
+    private readonly SceneObject _titles = SocialParts.Text("", Styles.Small with { Size = 32, Color = Palette.Amber, Bold = true });
     private readonly SceneObject _id = SocialParts.Text("", Styles.Small);
     private readonly SceneObject _info = SocialParts.Text("", Styles.Body);
     private readonly SceneObject[] _vip;
@@ -31,7 +33,7 @@ public sealed class Social_ProfileUI : SocialWindow
 
     protected override IEnumerable<SceneObject> Parts =>
     [
-        SocialParts.Title("profile_title"), _crown, _face, _name, _id, _info, .. _vip,
+        SocialParts.Title("profile_title"), _crown, _face, _name, _titles, _id, _info, .. _vip,
         .. _invitation, SocialParts.Button("profile_join_group_text", OnJoin), .. _codes, _table.Build(),
     ];
 
@@ -44,6 +46,7 @@ public sealed class Social_ProfileUI : SocialWindow
         // Who isn't known to the referral server has no number yet.
         object number = user.id < 0 ? "" : user.id;
         _name.Say(user.authorized ? $"{user.firstName} {user.lastName}".Trim() : Social_RewardUI.PlayerName(number).Trim());
+        _titles.Say(string.Join(" · ", GoalsHub.Titles));
         _id.Say(user.id < 0 || !user.authorized ? "" : $"ID: {user.id}");
         _info.Say(string.Format(CultureInfo.InvariantCulture, Localiz.G("profile_info_text"), stats.TotalStoriesCount, stats.TotalChaptersCount));
         user.vipActivated |= isVip;
