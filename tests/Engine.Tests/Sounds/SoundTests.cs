@@ -33,6 +33,16 @@ public sealed class SoundTests : IDisposable
         Assert.Null(SoundClip.Decode([], "empty"));
     }
 
+    /// <summary>The last block of these strings holds four samples more than belong to them.</summary>
+    [Fact]
+    public void A_sound_ends_where_its_file_says()
+    {
+        using var samples = SoundClip.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "strings.ogg")), "strings")!.Open();
+        var (buffer, heard) = (new float[4096], 0);
+        for (int count; (count = samples.Read(buffer)) > 0;) heard += count;
+        Assert.Equal(26556, heard / samples.Channels);
+    }
+
     [Fact]
     public void Without_a_device_the_clock_tells_what_plays()
     {

@@ -55,7 +55,8 @@ public static class MainMenuPopupOrchestrator
     {
         if (!Greetings.HasAskedToday && OnboardingTasteQuestion.CheckAndShow() is { } question)
         {
-            // Home is complete behind it.
+            // Home is complete behind it, with what only the server knows.
+            FreeStoryDailyHandler.CheckAndShow();
             foreach (var widget in HomeWidget.All) widget.ShowOrUpdate();
             for (var waited = 0f; question.IsAlive() && waited < TasteQuestionTimeout; waited += PollInterval) yield return Wait.Seconds(PollInterval);
         }
