@@ -33,8 +33,8 @@ public sealed partial class SaveLoadSystem
     /// <summary>Whether a purchase or a present is in the save, wherever it was given.</summary>
     public bool HasReceipt(string? id) => id is not null && (Data.Journal.Receipts.ContainsKey(id) || Data.CreditedRewards?.Contains(id) == true);
 
-    /// <summary>What is earned and spent here.</summary>
-    private WalletEntry ThisComputer
+    /// <summary>What is earned, spent and read here.</summary>
+    internal WalletEntry ThisComputer
     {
         get
         {

@@ -17,6 +17,21 @@ public sealed class DaysInARowTests
     }
 
     [Fact]
+    public void Who_reads_now_here_and_now_there_has_one_streak_and_each_of_its_rewards_once()
+    {
+        using var mia = new Player();
+        foreach (var (day, computer) in ((int, string)[])[(1, ""), (2, ""), (3, "-laptop"), (4, "")])
+        {
+            mia.MovesTo(computer);
+            mia.StartsOn(day);
+            mia.ReadsTheFreeStory();
+        }
+
+        Assert.Equal(4, mia.Streak);
+        Assert.Equal(5, SLS.Data.Journal.Receipts.Single(receipt => receipt.Key.StartsWith("FSD_", StringComparison.Ordinal)).Value.Hearts);
+    }
+
+    [Fact]
     public void Who_reads_again_is_offered_the_chapter_that_opens()
     {
         using var ben = new Player();

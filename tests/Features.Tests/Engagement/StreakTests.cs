@@ -38,6 +38,27 @@ public sealed class StreakTests
         Assert.Equal((streak, freezes), (story.On(today, today).Days, story.On(today, today).Freezes));
     }
 
+    /// <summary>Days read on this computer, and then what its servers learn of another one.</summary>
+    [Theory]
+    [InlineData("rr...", "..r..", 3)]
+    [InlineData("...rr", "rrr..", 5)]
+    [InlineData("r.r..", ".r.r.", 4)]
+    [InlineData("rrr..", "rrr..", 3)]
+    [InlineData("....r", "rr...", 1)]
+    [InlineData(".....", "..rrr", 3)]
+    public void Days_read_on_another_computer_belong_to_the_streak(string here, string elsewhere, int streak)
+    {
+        var (story, today) = (new FreeStory(), First.AddDays(here.Length - 1));
+        foreach (var day in Read(here)) story.Count(day, day);
+        for (var times = 0; times < 2; times++)
+        {
+            Assert.Equal(times == 0 && here != elsewhere && streak > 1, story.Learn(Read(here).Concat(Read(elsewhere)).ToHashSet(), today));
+            Assert.Equal(streak, story.Current);
+        }
+
+        static IEnumerable<DateTime> Read(string days) => Enumerable.Range(0, days.Length).Where(day => days[day] == 'r').Select(day => First.AddDays(day));
+    }
+
     [Fact]
     public void A_day_of_a_clock_that_was_ahead_is_yesterday()
     {

@@ -46,8 +46,8 @@ internal sealed class FreeStory
     public int Freezes { get; set; }
 
     /// <summary>
-    /// The streak's first day as a number, like 20260531. By it the game knows which rewards of a streak the player has had, also from the
-    /// servers of another computer.
+    /// The streak's first day as a number, like 20260531; a small number in what older versions have left. By it the game knows which rewards of
+    /// a streak the player has had, also from the servers of another computer.
     /// </summary>
     public int Run { get; set; } = 1;
 
@@ -99,7 +99,7 @@ internal sealed class FreeStory
         var streak = On(day, today);
         if (streak.Days == 0)
         {
-            Run = day.Year * 10000 + day.Month * 100 + day.Day;
+            Run = NumberOf(day);
             Claimed.Clear();
         }
 
@@ -108,6 +108,21 @@ internal sealed class FreeStory
         if (++Total % ChaptersForFreeze == 0) Freezes = Math.Min(MostFreezes, Freezes + 1);
         Excused.RemoveWhere(excused => string.CompareOrdinal(excused, LastDay) <= 0);
     }
+
+    /// <summary>
+    /// Takes the days on which the player has finished chapters, as another computer's servers may have counted some. Tells whether the streak
+    /// is longer by that.
+    /// </summary>
+    public bool Learn(IReadOnlySet<DateTime> days, DateTime today)
+    {
+        var known = (LastDay, Current);
+        foreach (var day in days.Where(day => day <= today && !HasCounted(day, today)).Order()) Count(day, today);
+        while (DateTime.TryParseExact($"{Run}", "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var first) && days.Contains(first.AddDays(-1)))
+            (Run, Current) = (NumberOf(first.AddDays(-1)), Current + 1);
+        return known != (LastDay, Current);
+    }
+
+    private static int NumberOf(DateTime day) => day.Year * 10000 + day.Month * 100 + day.Day;
 }
 
 /// <param name="Missed">Days without a chapter before it.</param>

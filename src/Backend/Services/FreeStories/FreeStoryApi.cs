@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Backend.Services.FreeStories;
 
 /// <summary>Gives each player a free chapter a day, and hearts for days in a row.</summary>
@@ -13,7 +15,12 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
         routes.MapGet("/api/free_story/today.php", tokens.Open((context, player) =>
         {
             var (query, languages) = (context.Request.Query, ReaderLanguage.Of(context));
-            return players.Change(player, (FreeStory story) => Today(story, query["completed"].ToString(), query["next"].ToString(), languages));
+            var finished = query["finished_unix"].ToString().Split(',').Select(text => long.TryParse(text, CultureInfo.InvariantCulture, out var unix) ? DayAt(unix) : default);
+            return players.Change(player, (FreeStory story) =>
+            {
+                if (story.Learn(finished.ToHashSet(), Day)) Owe(story, "");
+                return Today(story, query["completed"].ToString(), query["next"].ToString(), languages);
+            });
         }));
         routes.MapPost("/api/free_story/start.php", tokens.Open(async (context, player) =>
         {
@@ -43,6 +50,8 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
     }
 
     private DateTime Day => calendar.Now.Date;
+
+    private DateTime DayAt(long unix) => DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(unix, 0, int.MaxValue)).ToOffset(calendar.Now.Offset).Date;
 
     /// <summary>
     /// What is free, and whether it has been read; once it has, what comes tomorrow. Whatever the player is told here stays so, and is what
@@ -114,10 +123,17 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
         if (!story.Done.Add(request.client_uuid) || story.HasCounted(day, today)) return new { ok = true, streak = Describe(story, story.On(today, today)), already_completed = true };
 
         story.Count(day, today);
-        var tier = Tiers.FirstOrDefault(tier => tier.Day == story.Current);
-        var isReward = tier.Day > 0 && story.Claimed.Add(tier.Day);
-        if (isReward) story.Owed.Add(new OwedReward { Tier = tier.Day, Hearts = tier.Hearts, Uuid = request.client_uuid });
-        return new { ok = true, streak = Describe(story, story.On(today, today)), reward_auto_granted = isReward ? new { tier = tier.Day, hearts_granted = tier.Hearts } : null };
+        var reward = Owe(story, request.client_uuid);
+        return new { ok = true, streak = Describe(story, story.On(today, today)), reward_auto_granted = reward is null ? null : new { tier = reward.Tier, hearts_granted = reward.Hearts } };
+    }
+
+    /// <summary>What the streak has earned by now. The game knows what it has had already on another computer.</summary>
+    private static OwedReward? Owe(FreeStory story, string uuid)
+    {
+        OwedReward? last = null;
+        foreach (var (day, hearts) in Tiers.Where(tier => tier.Day <= story.Current && story.Claimed.Add(tier.Day)))
+            story.Owed.Add(last = new OwedReward { Tier = day, Hearts = hearts, Uuid = uuid });
+        return last;
     }
 
     /// <summary>
@@ -128,7 +144,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
     {
         var today = Day;
         var given = story.Uuid == request.client_uuid ? FreeStory.Read(story.GrantDay, today) : default;
-        var finished = request.completed_unix > 0 ? DateTimeOffset.FromUnixTimeSeconds(request.completed_unix).ToOffset(calendar.Now.Offset).Date
+        var finished = request.completed_unix > 0 ? DayAt(request.completed_unix)
             : given == default ? today
             : given;
         return finished > today ? today : finished < given ? given : finished;

@@ -31,6 +31,7 @@ public static partial class FreeStoryDailyHandler
             completedUnix = ServerClock.UnixNow,
         };
         var waiting = PendingCompletionQueue.Add(chapter);
+        FreeStoryBooks.NoteFinished(chapter.completedUnix);
         FreeGrant.Active = null;
         CachedToday?.State.completed = true;
         ZIRerarerir.TrackEvent("free_daily_completion_queued", "free_daily", ("book_id", bookId), ("chapter_num", chapterN), ("queue_len", waiting));

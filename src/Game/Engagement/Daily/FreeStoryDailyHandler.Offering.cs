@@ -13,7 +13,7 @@ public static partial class FreeStoryDailyHandler
     /// <summary>The server's answer is of today, and the player has done nothing since that it depends on.</summary>
     public static bool IsUpToDate => CachedToday is { IsOver: false } today && today.AskedAt == Now;
 
-    private static string Now => $"{_steps} {FreeStoryBooks.Completed()} {FreeStoryBooks.Next()}";
+    private static string Now => $"{_steps} {FreeStoryBooks.Completed()} {FreeStoryBooks.Next()} {FreeStoryBooks.FinishedAt()}";
 
     public static bool IsOptedOut() => Preferences.GetInt(PREF_OPTED_OUT) == 1;
 

@@ -28,6 +28,7 @@ public static partial class FreeStoryDailyServerClient
                 ("completed", FreeStoryBooks.Completed()),
                 ("legacy_id", legacy == GamePlayerId ? null : legacy),
                 ("next", FreeStoryBooks.Next()),
+                ("finished_unix", FreeStoryBooks.FinishedAt()),
             ],
         }.Send();
         yield return call;

@@ -16,6 +16,9 @@ public sealed class WalletEntry
     public int? Prompts;
     public int? Lives;
 
+    /// <summary>Of a computer: when free chapters were finished there, in seconds since 1970.</summary>
+    public List<long>? FreeChapters;
+
     /// <summary>When the subscription that was paid for begins, in seconds since 1970.</summary>
     public long? VipFrom;
 
