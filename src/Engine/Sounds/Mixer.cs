@@ -6,8 +6,7 @@ namespace Velmora.Engine.Sounds;
 /// <summary>The sound device and all that is heard through it. Without a device nothing is heard, and that is no error.</summary>
 internal static unsafe class Mixer
 {
-    /// <summary>Until no voice is heard any more.</summary>
-    private const int MillisecondsToFade = 60;
+    private static readonly TimeSpan TimeToFallSilent = TimeSpan.FromSeconds(Voice.SecondsToLeave + 0.05);
 
     private static readonly Lock Gate = new();
     private static readonly List<Voice> Voices = [];
@@ -26,7 +25,7 @@ internal static unsafe class Mixer
                 _isPaused = value;
                 foreach (var voice in Voices) voice.IsPaused = value;
                 if (!value) SDL_ResumeAudioDevice(_device);
-                else Task.Delay(MillisecondsToFade).ContinueWith(_ => StopDevice());
+                else Task.Delay(TimeToFallSilent).ContinueWith(_ => StopDevice());
             }
         }
     }

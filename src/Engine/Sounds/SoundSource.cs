@@ -44,9 +44,6 @@ public sealed class SoundSource : Component
 
     public bool IsPlaying => _started && _pausedAt is null && (_loops || Clock.UnscaledTime - _startedAt < _clip!.Length);
 
-    /// <summary>Nothing plays, and nothing waits to go on.</summary>
-    public bool IsOver => !IsPlaying && _pausedAt is null;
-
     /// <summary>Plays <see cref="Clip"/> from its start.</summary>
     public void Play()
     {

@@ -14,12 +14,15 @@ internal sealed unsafe class Voice : IDisposable
     /// <summary>A jump from one volume to another is heard as a click.</summary>
     private const float SecondsToChange = 0.02f;
 
+    /// <summary>A sound that ends in the middle does so gently.</summary>
+    public const float SecondsToLeave = 0.25f;
+
     private readonly SDL_AudioStream* _stream;
     private readonly GCHandle _self;
     private readonly SoundClip _clip;
     private readonly bool _loop;
     private readonly float[] _buffer = new float[4096];
-    private readonly float _step;
+    private readonly int _rate;
     private ISamples? _samples;
     private float _loudness;
     private volatile float _volume;
@@ -36,7 +39,7 @@ internal sealed unsafe class Voice : IDisposable
         {
             var kept = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = format.Channels, freq = format.Rate };
             _stream = SDL_CreateAudioStream(&kept, &kept);
-            _step = 1 / (SecondsToChange * format.Rate);
+            _rate = format.Rate;
         }
 
         _self = GCHandle.Alloc(this);
@@ -128,10 +131,11 @@ internal sealed unsafe class Voice : IDisposable
 
     private void FollowVolume(Span<float> samples)
     {
-        var wanted = _isLeaving || Waits ? 0 : _volume;
+        var (wanted, seconds) = _isLeaving || Waits ? (0, SecondsToLeave) : (_volume, SecondsToChange);
+        var step = 1 / (seconds * _rate);
         for (var i = 0; i < samples.Length; i++)
         {
-            if (i % _samples!.Channels == 0) _loudness += Math.Clamp(wanted - _loudness, -_step, _step);
+            if (i % _samples!.Channels == 0) _loudness += Math.Clamp(wanted - _loudness, -step, step);
             samples[i] *= _loudness;
         }
     }

@@ -6,7 +6,7 @@ namespace Velmora.Game.Puzzle;
 /// <summary>Plays one piece of music after the other, beginning with any.</summary>
 public sealed class BackgroundAudioPlayer : Component
 {
-    private SoundSource _source = null!;
+    private readonly FadingSound _music = new();
     private IDisposable? _settings;
 
     private SoundClip[] audioClips { get; } =
@@ -14,7 +14,7 @@ public sealed class BackgroundAudioPlayer : Component
 
     protected override void OnCreated()
     {
-        _source = Owner.With(new SoundSource());
+        Owner.Add(_music);
         SetVolume();
         _settings = SettingsPopUp.OnSoundSettingsChanged.Subscribe(_ => SetVolume());
     }
@@ -30,12 +30,15 @@ public sealed class BackgroundAudioPlayer : Component
     {
         for (; ; index = (index + 1) % audioClips.Length)
         {
-            _source.Clip = audioClips[index];
-            _source.Play();
-            // A film lets it wait.
-            while (!_source.IsOver) yield return null;
+            _music.Play(audioClips[index]);
+            for (var heard = 0f; heard < audioClips[index].Length;)
+            {
+                yield return null;
+                // A film lets it wait.
+                if (_music.IsPlaying) heard += Clock.Delta;
+            }
         }
     }
 
-    private void SetVolume() => _source.Volume = SLS.Data.Settings.MusicIsEnable ? 1 : 0;
+    private void SetVolume() => _music.Volume = SLS.Data.Settings.MusicIsEnable ? 1 : 0;
 }

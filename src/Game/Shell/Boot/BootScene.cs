@@ -8,7 +8,7 @@ internal static class BootScene
     public static IEnumerable<SceneObject> Build()
     {
         InitStart start = null!;
-        var texts = new LocalizController();
+        var (texts, sounds) = (new LocalizController(), new SoundController());
         var consent = BootPage.Build("LicensePopUp", "WelcomeTitle", "WelcomeText", withDocuments: true,
             ("WelcomeAcceptButton", () => start.LicenseAgree()), ("WelcomeRejectButton", () => start.LicenseReject()));
         var tracking = BootPage.Build("LicensePopUpIDFA", "TrackingTitle", "TrackingText", withDocuments: false,
@@ -23,12 +23,14 @@ internal static class BootScene
             licensePopupPageIOS = tracking.Need<Page>(),
             needUpdatePopUp = update.Need<Page>(),
             LocalizC = texts,
+            SoundC = sounds,
         };
 
         yield return new SceneObject("InitStart")
         {
             new Canvas(),
             texts,
+            sounds,
             start,
             new PluginsStarter(),
             Cover.Background(),

@@ -31,6 +31,8 @@ public sealed partial class InitStart : Component
 
     public required LocalizController LocalizC { get; init; }
 
+    public required SoundController SoundC { get; init; }
+
     private static bool IsOffline => Http.Network == NetworkState.NotReachable;
 
     private static bool IsPolicyAccepted => Preferences.GetInt(ShowPolicyNewKey) == 1;
@@ -64,6 +66,7 @@ public sealed partial class InitStart : Component
         Device.TargetFrameRate = GameController.TARGET_FRAME_RATE;
         Device.KeepsScreenOn = true;
         LocalizC.Init();
+        SoundC.Init();
     }
 
     protected override void OnFirstUpdate()

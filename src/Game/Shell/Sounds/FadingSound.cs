@@ -1,4 +1,4 @@
-namespace Velmora.Game.Story;
+namespace Velmora.Game.Shell.Sounds;
 
 /// <summary>A sound that goes round and round, and fades over into the next one.</summary>
 internal sealed class FadingSound : Component
@@ -26,6 +26,8 @@ internal sealed class FadingSound : Component
             _source.Volume = _level * value;
         }
     } = 1;
+
+    public bool IsPlaying => _source.IsPlaying;
 
     /// <summary>Changes over to a sound, or to silence. The same sound simply goes on.</summary>
     public void Play(SoundClip? clip)
