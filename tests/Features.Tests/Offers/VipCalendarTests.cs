@@ -77,25 +77,38 @@ public sealed class VipCalendarTests
         Assert.Equal((2, 5), (days.Count, week.Count));
     }
 
-    /// <summary>The days of the month on which the player came, on the one computer and on the other, and the day of the calendar after that.</summary>
+    /// <summary>The days of the month on which the player came, on the one computer and on the other, and the day of the calendar that comes next.</summary>
     [Theory]
     [InlineData("1 2 3 4 5 6", "1 2 10", 7)]
-    [InlineData("3", "1 2 3", 3)]
-    [InlineData("1-30", "1-30 31", 1)]
-    public void Days_on_two_computers_lead_on_as_if_it_had_been_one(string one, string other, int day)
+    [InlineData("3", "1 2 3", 4)]
+    [InlineData("1-30", "1-30 31", 2)]
+    public void After_days_on_two_computers_the_calendar_goes_on_where_it_is_further(string one, string other, int next)
     {
         using var game = TestGame.Start();
         game.EnterMenu();
         foreach (var copies in ((string, string)[])[(one, other), (other, one)])
         {
-            var joined = CalendarTraker.Join([.. Played(copies.Item1), .. Played(copies.Item2)]);
-            Assert.Equal((day, day), (joined.Count, joined[^1].calendarBonusConfig!.dayN));
+            SLS.Data.Stats.VipCalendarTrakerList = CalendarTraker.Further(Played(copies.Item1), Played(copies.Item2));
+            // A present of today from the computer that was behind: here it goes on tomorrow, and nothing is skipped.
+            var today = new CalendarTraker(0).ReceiptOf("vip_calendar_free");
+            SLS.Data.Journal.Receipts[today] = new WalletEntry();
+            VipCalendarHandler.EnsureTodayEntry();
+            Assert.Equal(next - 1, SLS.Data.Stats.VipCalendarTrakerList.Count);
+            SLS.Data.Journal.Receipts.Remove(today);
+            VipCalendarHandler.EnsureTodayEntry();
+            Assert.Equal(next, SLS.Data.Stats.VipCalendarTrakerList[^1].calendarBonusConfig!.dayN);
         }
 
         static List<CalendarTraker> Played(string days)
         {
-            var dates = days.Split(' ').SelectMany(part => part == "1-30" ? Enumerable.Range(1, 30) : [int.Parse(part)]);
-            return [.. dates.Select((date, i) => new CalendarTraker(i % 30) { firstDate = new DateTime(2026, 1, 1).AddDays(date - 1) })];
+            var round = new List<CalendarTraker>();
+            foreach (var date in days.Split(' ').SelectMany(part => part == "1-30" ? Enumerable.Range(1, 30) : [int.Parse(part)]))
+            {
+                if (round.Count == 30) round.Clear();
+                round.Add(new CalendarTraker(round.Count) { firstDate = new DateTime(2026, 1, 1).AddDays(date - 1) });
+            }
+
+            return round;
         }
     }
 

@@ -21,21 +21,22 @@ public sealed class CalendarTraker
 
     public CalendarTraker Copy() => (CalendarTraker)MemberwiseClone();
 
-    /// <summary>One calendar of the days on which the player came back on either of two computers. After a whole round a new one begins.</summary>
-    public static List<CalendarTraker> Join(IEnumerable<CalendarTraker> days)
+    /// <summary>Of the same calendar on two computers, the one that is further, without the presents that were taken in the other one.</summary>
+    public static List<CalendarTraker> Further(List<CalendarTraker> one, List<CalendarTraker> other)
     {
-        var (joined, today) = (new List<CalendarTraker>(), GlobalTime.CurrentLocalDateTime);
-        foreach (var records in days.GroupBy(day => day.firstDate).OrderBy(day => SavedDay.Read(day.Key, today)))
+        var (further, behind) = DaysOf(one, other) >= DaysOf(other, one) ? (one, other) : (other, one);
+        foreach (var day in further)
         {
-            if (joined.Count == VipCalendarHandler.MaxDays()) joined.Clear();
-            var day = records.First();
-            if (day.calendarBonusConfig is { } reward && reward.dayN != joined.Count + 1) day = new CalendarTraker(joined.Count) { firstDate = day.firstDate };
-            day.hasReceivedDailyBonus = records.Any(record => record.hasReceivedDailyBonus);
-            day.hasReceivedVipBonus = records.Any(record => record.hasReceivedVipBonus);
-            joined.Add(day);
+            if (behind.Find(known => known.firstDate == day.firstDate) is not { } known) continue;
+            day.hasReceivedDailyBonus |= known.hasReceivedDailyBonus;
+            day.hasReceivedVipBonus |= known.hasReceivedVipBonus;
         }
 
-        return joined;
+        return further;
+
+        // A whole round is over when the other one goes on after it.
+        static int DaysOf(List<CalendarTraker> days, List<CalendarTraker> other) =>
+            days.Count == VipCalendarHandler.MaxDays() && other.LastOrDefault()?.firstDate > days.LastOrDefault()?.firstDate ? 0 : days.Count;
     }
 
     /// <summary>Names this day's present: another computer may offer it, too.</summary>

@@ -9,6 +9,7 @@ namespace Velmora.Game.Offers.Calendars;
 /// </summary>
 public sealed class VipCalendarHandler : CalendarPage
 {
+    private const string FreePresent = "vip_calendar_free";
     private const float RowHeight = 156;
 
     /// <summary>Where today's row stands in the list, from its top.</summary>
@@ -42,7 +43,9 @@ public sealed class VipCalendarHandler : CalendarPage
 
     private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
 
-    private static bool IsNewDay => Records?.LastOrDefault() is not { } last || SavedDay.Read(last.firstDate, Today) < Today;
+    /// <summary>Whoever has had a present today on another computer, which was behind, goes on here tomorrow.</summary>
+    private static bool IsNewDay => Records?.LastOrDefault() is not { } last
+        || (SavedDay.Read(last.firstDate, Today) < Today && !SLS.Instance!.HasReceipt(new CalendarTraker { firstDate = Today }.ReceiptOf(FreePresent)));
 
     private static bool IsSomethingLeft => Records is [.., var today] && (!today.hasReceivedDailyBonus || (IsVip && !today.hasReceivedVipBonus));
 
@@ -112,7 +115,7 @@ public sealed class VipCalendarHandler : CalendarPage
         if (Records?.LastOrDefault() is { calendarBonusConfig: { } reward } today)
         {
             if (!today.hasReceivedDailyBonus)
-                Pay(_free, new Reward(reward.heartValue, reward.ticketValue), "vip_calendar_free", today, () => today.hasReceivedDailyBonus = true);
+                Pay(_free, new Reward(reward.heartValue, reward.ticketValue), FreePresent, today, () => today.hasReceivedDailyBonus = true);
             if (IsVip && !today.hasReceivedVipBonus)
                 Pay(_vip, new Reward(reward.vipHeartValue, reward.vipTicketValue), "vip_calendar_vip", today, () => today.hasReceivedVipBonus = true);
         }

@@ -88,8 +88,8 @@ public static class SaveMerge
         merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
         merged.TotalChaptersCount = Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount);
         merged.TotalStoriesCount = Math.Max(merged.TotalStoriesCount, older.TotalStoriesCount);
-        merged.CalendarTrakerList = CalendarTraker.Join(Both(merged.CalendarTrakerList, older.CalendarTrakerList));
-        merged.VipCalendarTrakerList = CalendarTraker.Join(Both(merged.VipCalendarTrakerList, older.VipCalendarTrakerList));
+        merged.CalendarTrakerList = CalendarTraker.Further([.. Both(merged.CalendarTrakerList, null)], [.. Both(older.CalendarTrakerList, null)]);
+        merged.VipCalendarTrakerList = CalendarTraker.Further([.. Both(merged.VipCalendarTrakerList, null)], [.. Both(older.VipCalendarTrakerList, null)]);
         merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
         merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
         merged.PlayerHasHadVIPEver |= older.PlayerHasHadVIPEver;
