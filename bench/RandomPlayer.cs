@@ -198,7 +198,8 @@ public static partial class RandomPlayer
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        GC.Collect();
+        // Otherwise the room of what is gone is kept for later.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         return Process.GetCurrentProcess().WorkingSet64 / 1e6;
     }
 

@@ -53,7 +53,11 @@ internal sealed class ReportsApi(string folder, string key) : IService
             if (File.Exists(file))
             {
                 if (!_known.Contains(file)) Learn(file);
-                if (new FileInfo(file).Length > LargestFile) File.Move(file, $"{file}.old", overwrite: true);
+                if (new FileInfo(file).Length > LargestFile)
+                {
+                    File.Move(file, $"{file}.old", overwrite: true);
+                    _known.RemoveWhere(known => known.StartsWith(file, StringComparison.Ordinal));
+                }
             }
 
             if (_known.Add(file + batch.batch_id)) File.AppendAllLines(file, lines);

@@ -15,6 +15,14 @@ public static class SaveText
 
     private static readonly JsonWriterOptions Compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = MaxDepth };
 
+    /// <summary>Does on a worker what the first save in a story would need a whole frame for: finding out how its parts are written.</summary>
+    public static void WarmUp() => Task.Run(() => Write(new SaveLoadData
+    {
+        ChapterAnalytics = new ChapterAnalyticsData("", "", 1, [""]),
+        Stats = new UserStats { SessionJournalList = [new SessionData()] },
+        Books = [new BookLoadData { Snapshots = [new StorySnapshot()], AssetsGridV2 = new AJGridAssetJSON { Chapters = [new AJGridAssetChapterJSON()] } }],
+    }));
+
     public static string Write(SaveLoadData document)
     {
         var text = new ArrayBufferWriter<byte>();
