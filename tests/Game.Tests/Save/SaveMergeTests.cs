@@ -127,6 +127,10 @@ public sealed class SaveMergeTests
         (one.cardsCollection.cardsState, other.cardsCollection.cardsState) = (new() { ["card"] = true }, new() { ["card"] = false });
         (one.Stats.ReviewPrompt, other.Stats.ReviewPrompt) = (new() { LastAttemptUtcTicks = 8 }, new() { ChaptersAtLastAttempt = 9 });
         one.StorageRoomDecor.PurchasedList.Add(new() { SetID = 4 });
+        one.StorageRoomDecor.InstalledList = [new() { RoomDecorCategory = RoomDecorCategory.Floor, SetID = 4 }, new() { RoomDecorCategory = RoomDecorCategory.Wall, SetID = 4 }];
+        other.StorageRoomDecor.InstalledList = [new() { RoomDecorCategory = RoomDecorCategory.Floor, SetID = 5 }];
+        foreach (var (copy, state) in ((SaveLoadData, OfferState)[])[(one, OfferState.Purchased), (other, OfferState.Active)])
+            copy.Stats.DisplayedOffers.OfferEntries = [new() { OfferMetaData = new(), OfferState = state }];
         one.PuzzleSaveData.PuzzleProgressList = [new() { LevelNumber = 1, FinishTime = DateTime.UnixEpoch }, new() { LevelNumber = 2 }];
         other.PuzzleSaveData.PuzzleProgressList = [new() { LevelNumber = 1 }];
         one.Stats.CalendarTrakerList = [new() { firstDate = DateTime.UnixEpoch, hasReceivedDailyBonus = true }];
@@ -142,6 +146,8 @@ public sealed class SaveMergeTests
         Assert.True(joined.cardsCollection.cardsState["card"]);
         Assert.Equal((8, 9), (joined.Stats.ReviewPrompt.LastAttemptUtcTicks, joined.Stats.ReviewPrompt.ChaptersAtLastAttempt));
         Assert.Equal(4, joined.StorageRoomDecor.PurchasedList.Single().SetID);
+        Assert.Equal([5, 4], joined.StorageRoomDecor.InstalledList.Select(thing => thing.SetID));
+        Assert.Equal(OfferState.Purchased, joined.Stats.DisplayedOffers.OfferEntries.Single().OfferState);
         Assert.Equal([(1, true), (2, false)], joined.PuzzleSaveData.PuzzleProgressList.Select(level => (level.LevelNumber, level.FinishTime is not null)));
         Assert.True(joined.Stats.CalendarTrakerList.Single().hasReceivedDailyBonus);
     }

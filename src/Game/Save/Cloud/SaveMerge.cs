@@ -64,6 +64,7 @@ public static class SaveMerge
         merged.BonusPicturesList = Union(merged.BonusPicturesList, older.BonusPicturesList, picture => picture);
         merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
         merged.StorageRoomDecor.PurchasedList = Union(merged.StorageRoomDecor.PurchasedList, older.StorageRoomDecor.PurchasedList, thing => thing);
+        merged.StorageRoomDecor.InstalledList = Union(merged.StorageRoomDecor.InstalledList, older.StorageRoomDecor.InstalledList, thing => thing.RoomDecorCategory);
         merged.PuzzleSaveData.PuzzleProgressList =
             [.. Both(merged.PuzzleSaveData.PuzzleProgressList, older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
         merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
@@ -84,6 +85,15 @@ public static class SaveMerge
         {
             PurchaseEntries = Union(
                 merged.PurchaseHistory?.PurchaseEntries, older.PurchaseHistory?.PurchaseEntries, entry => (entry.TransactionID, entry.InAppData?.marketID, entry.PurchaseDateTime)),
+        };
+        // What has been bought on one computer isn't offered on the other.
+        merged.DisplayedOffers = new DisplayedOffers
+        {
+            OfferEntries =
+            [
+                .. Both(merged.DisplayedOffers?.OfferEntries, older.DisplayedOffers?.OfferEntries)
+                    .OrderBy(offer => offer.OfferState != OfferState.Purchased).DistinctBy(offer => (offer.OfferMetaData, offer.ActivationDateTime)).OrderBy(offer => offer.ActivationDateTime),
+            ],
         };
         merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
         merged.TotalChaptersCount = Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount);
