@@ -28,6 +28,8 @@ public sealed class WebSectionsTests : IDisposable
 
         Stage.Press(Key.Escape);
         Stage.Until(() => World.Find("Card_series_1")?.FindBelow("Progress") is not null, 10, "The progress on the card");
+        Stage.Tap(World.Find("Card_series_1")!);
+        Stage.Until(() => _browser.Html.Contains("Math.round(0.5 * total)", StringComparison.Ordinal), what: "The series, where it was left");
     }
 
     [Theory]

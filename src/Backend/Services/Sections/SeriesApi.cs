@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -19,7 +20,7 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
             return (object)new { ok = true };
         }));
         routes.MapGet("/tvlane/watch.php", (HttpContext context, int id) => Series.FirstOrDefault(series => Id(series) == id) is { } series
-            ? Reply.Html(context, Page(series, ReaderLanguage.Of(context)))
+            ? Reply.Html(context, Page(context, series))
             : Reply.NotFound(context));
     }
 
@@ -58,12 +59,14 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         };
     }
 
-    private string Page(JsonNode series, IReadOnlyList<string> languages)
+    private string Page(HttpContext context, JsonNode series)
     {
-        var text = site.Read(Section, (string)series["folder"]!, languages);
+        var text = site.Read(Section, (string)series["folder"]!, ReaderLanguage.Of(context));
+        // Whoever has seen the end begins anew.
+        var start = tokens.PlayerOf(context.Request) is { } player && players.Read<Watched>(player).Series.GetValueOrDefault(Id(series)) is var seen and < 1 ? seen : 0;
         var script = JsonSerializer.Serialize(new { text.Body, cast = text["cast"], scene = text["scene"], effect = text["effect"] });
         return site.Fill(text["scene"].Length > 0 ? "evening" : "series", script,
-            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Id(series)}"));
+            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Id(series)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
     }
 
     /// <summary>An evening shows the place where it is spent.</summary>
