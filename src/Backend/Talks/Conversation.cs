@@ -14,10 +14,10 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
     /// <summary>After so long the character speaks first again.</summary>
     private static readonly TimeSpan Pause = TimeSpan.FromHours(6);
 
-    /// <summary>What the player may tap now.</summary>
+    /// <summary>What the player may tap now: something new, and where that runs out, what was talked about longest ago.</summary>
     public IEnumerable<Topic> Offers => Replies.Any(reply => reply.Question is not null)
         ? Replies.Where(reply => reply.Question is not null)
-        : Topics(TopicKind.Ask).Where(topic => !talk.Heard.Contains(topic.Key)).Take(MostOffers);
+        : Topics(TopicKind.Ask).OrderBy(topic => talk.Heard.IndexOf(topic.Key)).Take(MostOffers);
 
     private IEnumerable<Topic> Replies => companion.Find(talk.Open)?.Replies ?? [];
 

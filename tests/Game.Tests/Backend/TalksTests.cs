@@ -14,8 +14,7 @@ public sealed class TalksTests
     [MemberData(nameof(People))]
     public void Nobody_greets_twice_running_with_the_same_words_and_news_comes_first(string file)
     {
-        var book = LibraryBook.Read(Path.Combine(Books, file.Split('/')[0]));
-        var companion = Companion.FindIn(book).Single(companion => companion.Person.Name == Path.GetFileNameWithoutExtension(file));
+        var companion = Find(file);
         var talk = new Talk();
         var visits = Enumerable.Range(0, 12).Select(visit => Greet(finished: Math.Min(4, 1 + visit / 2))).ToArray();
 
@@ -30,4 +29,25 @@ public sealed class TalksTests
             return string.Join(' ', said.Select(line => line.Text));
         }
     }
+
+    [Theory]
+    [MemberData(nameof(People))]
+    public void There_is_always_something_to_ask_the_new_first(string file)
+    {
+        var (companion, talk) = (Find(file), new Talk());
+        var asked = new List<string>();
+        for (var taps = 0; taps < 40; taps++)
+        {
+            var topic = new Conversation(companion, new Reader("Ada", true, 4), talk, [], 0).Offers.First();
+            new Conversation(companion, new Reader("Ada", true, 4), talk, [], 0).Say("", topic);
+            if (companion.Topics.Contains(topic)) asked.Add(topic.Key);
+        }
+
+        var all = companion.Topics.Count(topic => topic is { Kind: TopicKind.Ask, Needs: null });
+        Assert.Equal(all, asked.Take(all).Distinct().Count());
+        Assert.Equal(asked[0], asked[all]);
+    }
+
+    private static Companion Find(string file) =>
+        Companion.FindIn(LibraryBook.Read(Path.Combine(Books, file.Split('/')[0]))).Single(companion => companion.Person.Name == Path.GetFileNameWithoutExtension(file));
 }
