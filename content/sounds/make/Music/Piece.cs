@@ -4,8 +4,8 @@ using Velmora.MakeSounds.Signals;
 namespace Velmora.MakeSounds.Music;
 
 /// <summary>
-/// A piece of music that begins again when it ends. It is written in phrases of the same number of bars, and so is each of
-/// its parts; see <see cref="Part"/>.
+/// A piece of music that begins again when it ends, unless it <see cref="Ends"/>. It is written in phrases of the same number of
+/// bars, and so is each of its parts; see <see cref="Part"/>.
 /// </summary>
 /// <param name="Beats">In a bar.</param>
 /// <param name="Tempo">Beats a minute.</param>
@@ -15,13 +15,19 @@ public sealed record Piece(int Beats, double Tempo, double Room, string[] Harmon
 {
     private static readonly char[] Marks = ['!', '?'];
 
+    /// <summary>It is heard once, and rings out.</summary>
+    public bool Ends { get; init; }
+
+    /// <summary>In seconds. Players are a little too early or too late.</summary>
+    private double FirstBeat => Ends ? 0.02 : 0;
+
     public Sound Play()
     {
         var chords = VoiceLeading.Of(string.Join('|', Harmony));
         var bars = chords.Length / Harmony.Length;
         if (bars * Harmony.Length != chords.Length) throw new FormatException("The phrases differ in length.");
 
-        var dry = new Sound(chords.Length * Beats * 60 / Tempo);
+        var dry = new Sound(chords.Length * Beats * 60 / Tempo + (Ends ? Room + 4 : 0));
         var sent = new Sound(dry.Seconds);
         foreach (var part in Parts)
         {
@@ -63,7 +69,7 @@ public sealed record Piece(int Beats, double Tempo, double Room, string[] Harmon
                     if (word.EndsWith('?')) strength *= 0.6;
                     var at = (firstBar + bar) * Beats + beat;
                     var held = part.Pedal ? Beats - beat : length;
-                    Sing(part, Pitches(note[0], chords[firstBar + bar]), at * 60 / Tempo, held * 60 / Tempo, Math.Min(strength, 1), played, random);
+                    Sing(part, Pitches(note[0], chords[firstBar + bar]), FirstBeat + at * 60 / Tempo, held * 60 / Tempo, Math.Min(strength, 1), played, random);
                 }
 
                 beat += length;
