@@ -191,6 +191,17 @@ public sealed class SaveMergeTests
     }
 
     [Fact]
+    public void The_end_of_the_last_chapter_counts_although_the_reader_stays_in_it()
+    {
+        var (one, other) = (Document(Now), Document(Now + 1));
+        one.Books.Add(Book("at the end", 3, 5));
+        other.Books.Add(Book("before it", 3, 5));
+        one.Books[0].StartedAndFinishedChapters = [4, 4];
+        other.Books[0].StartedAndFinishedChapters = [4, 3];
+        Assert.Equal("at the end", Join((one, other)).Books.Single().PlayerName);
+    }
+
+    [Fact]
     public void What_was_undone_since_the_older_copy_stays_undone()
     {
         var (one, other) = (Document(Now), Document(Now + 1));

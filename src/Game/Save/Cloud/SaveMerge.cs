@@ -129,11 +129,11 @@ public static class SaveMerge
         }
     }
 
-    /// <summary>How far the player is: variables only ever become more within a chapter.</summary>
-    private static (int Chapter, int Variables) PlaceIn(BookLoadData book)
+    /// <summary>How far the player is: the last chapter stays open when it is finished, and variables only ever become more within a chapter.</summary>
+    private static (int Chapter, int Finished, int Variables) PlaceIn(BookLoadData book)
     {
         var place = book.GetSnapshot(ESnapshotType.LastDialogPhrase);
-        return (place?.CurrentChapterIndex ?? 0, place?.GlobalVariables?.Count ?? 0);
+        return (place?.CurrentChapterIndex ?? 0, book.StartedAndFinishedChapters[1], place?.GlobalVariables?.Count ?? 0);
     }
 
     /// <summary>Both lists, the first one first, and of each key the first entry.</summary>
