@@ -12,8 +12,8 @@ public sealed partial class Button : Component, IPressTarget
     private bool _interactable = true;
     private bool _isPressed;
 
-    /// <summary>The player's finger has clicked some button, which is about to act.</summary>
-    public static Signal<Button> Pressed { get; } = new();
+    /// <summary>The player's finger has clicked some button or switch, which is about to act.</summary>
+    public static Signal<Component> Pressed { get; } = new();
 
     public Signal Clicked { get; } = new();
 

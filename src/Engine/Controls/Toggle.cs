@@ -67,7 +67,9 @@ public sealed partial class Toggle : Component, IPressTarget
 
     void IPressTarget.Click(PointerEvent pointer)
     {
-        if (Interactable && Owner.TakesClicks()) IsOn = !IsOn;
+        if (!Interactable || !Owner.TakesClicks()) return;
+        Button.Pressed.Raise(this);
+        IsOn = !IsOn;
     }
 
     private void ShowState()

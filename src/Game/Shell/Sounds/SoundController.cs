@@ -32,9 +32,9 @@ public sealed class SoundController : Component
 
     protected override void OnDestroyed() => Button.Pressed.Remove(PlayClick);
 
-    private void PlayClick(Button button)
+    private void PlayClick(Component pressed)
     {
-        if ((button.Get<ButtonSound>() is { } own ? own.Sound : GameSoundE.M_DefaultClick) is { } sound) PlaySound(sound);
+        if ((pressed.Get<ButtonSound>() is { } own ? own.Sound : GameSoundE.M_DefaultClick) is { } sound) PlaySound(sound);
     }
 
     private static SoundClip? ClipOf(GameSoundE sound) => Resources.LoadSound(Folder + sound);

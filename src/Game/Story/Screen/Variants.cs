@@ -49,7 +49,11 @@ internal sealed class Variants : Component
         for (var i = 0; i < Portraits.Count; i++)
         {
             var index = i;
-            Box(i).With(new PointerArea()).Clicked.Add(_ => Select(index));
+            Box(i).With(new PointerArea()).Clicked.Add(_ =>
+            {
+                SoundC.Play(GameSoundE.M_DefaultClick);
+                Select(index);
+            });
         }
     }
 
