@@ -52,7 +52,6 @@ public sealed partial class SaveLoadSystem : Component
         _cloudSaveController = cloudSaveController;
         Load();
         _secondsSinceCloudWrite = 0;
-        SaveText.WarmUp();
     }
 
     /// <summary>Gives a document every section that it must have. False for null.</summary>

@@ -65,6 +65,7 @@ public sealed partial class UIManager
         var continues = BookLoadingPolicy.ShouldContinue(record, plan.Chapter, restart: plan.Way != OpeningWay.GoOn);
         var load = new BookLoad(Books.BM, BookSlots.BaseId(book), plan.Chapter, continues ? saved : null);
         screen.Follow(load);
+        SaveText.WarmUp();
         // Whoever runs the frames gives workers their time, but a pause between two attempts is none of their work.
         while (!load.Content.IsCompleted && !screen.WasLeft) yield return load.Reading;
         if (screen.WasLeft)
