@@ -28,6 +28,9 @@ internal sealed partial class TestGame : PlayedGame
     public void Kill()
     {
         Stage.FinishWrites();
+        // What had to wait for another write has its turn.
+        Stage.Frames();
+        Stage.FinishWrites();
         Stage.DiskRefuses = _ => true;
         Restart();
     }

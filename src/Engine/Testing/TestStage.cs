@@ -18,6 +18,7 @@ namespace Velmora.Engine.Testing;
 public sealed class TestStage : IDisposable
 {
     private const int FramesBetweenRests = 10;
+    private const int MostSecondsToWrite = 5;
 
     private static int _fewestWorkers = int.MaxValue;
 
@@ -65,10 +66,12 @@ public sealed class TestStage : IDisposable
         set => WebView.Source = value is null ? null : value.Start;
     }
 
-    /// <summary>Gives the disk the time that it has between two frames of the real game.</summary>
+    /// <summary>Gives the disk the time that it has between two frames of the real game, and a slow one all that it needs.</summary>
     public void FinishWrites()
     {
         Thread.Sleep(100);
+        var start = Stopwatch.GetTimestamp();
+        while (WorkersAreBusy && Stopwatch.GetElapsedTime(start).TotalSeconds < MostSecondsToWrite) Thread.Sleep(1);
         Preferences.FinishFlushes();
     }
 
@@ -102,8 +105,9 @@ public sealed class TestStage : IDisposable
         {
             if (frames * _frame >= seconds) throw Failure($"{(what.Length > 0 ? what : "What was waited for")} did not happen within {seconds} seconds.");
             Frames();
-            // Work that no routine waits for needs a little real time as well.
-            if (WorkersAreBusy || frames % FramesBetweenRests == 0) Thread.Sleep(1);
+            // Work that no routine waits for needs a little real time as well, and on a slow machine as much as in the real game.
+            if (frames * _frame >= seconds / 2) Thread.Sleep(TimeSpan.FromSeconds(_frame));
+            else if (WorkersAreBusy || frames % FramesBetweenRests == 0) Thread.Sleep(1);
         }
     }
 
@@ -125,7 +129,8 @@ public sealed class TestStage : IDisposable
             if (Obstacle(shown.Label.Owner, shown.Area.Center) is { } found) obstacle = found;
             else
             {
-                TapWhenSeen(shown.Area.Center);
+                if (HasJustComeToLight(shown.Area.Center)) Tap(text);
+                else Tap(shown.Area.Center);
                 return;
             }
         }
@@ -140,7 +145,8 @@ public sealed class TestStage : IDisposable
         var seen = ShownText.Seen(item);
         if (!item.IsActiveInTree || seen.Width <= 0 || seen.Height <= 0) throw Failure($"\"{item.Path}\" is not on the screen.");
         if (Obstacle(item, seen.Center) is { } obstacle) throw Failure($"\"{item.Path}\" can't be tapped: {obstacle}.");
-        TapWhenSeen(seen.Center);
+        if (HasJustComeToLight(seen.Center)) Tap(item);
+        else Tap(seen.Center);
     }
 
     /// <summary>Taps a point in screen pixels, y upwards, whatever is there and as quickly as a double click.</summary>
@@ -260,11 +266,12 @@ public sealed class TestStage : IDisposable
     /// <summary>Nobody taps what has only just come.</summary>
     private void LookFirst(SceneObject item) => Run((float)Math.Max(0, item.ActiveSince + Reaction.Surprise - Clock.RealTime));
 
-    /// <summary>Nor what has only just come to light.</summary>
-    private void TapWhenSeen(Vector2 point)
+    /// <summary>Nor what has only just come to light. Afterwards something else may lie there.</summary>
+    private bool HasJustComeToLight(Vector2 point)
     {
-        if (Pointer.IsSecondHalf(point)) Run((float)Pointer.DoubleClickTime);
-        Tap(point);
+        if (!Pointer.IsSecondHalf(point)) return false;
+        Run((float)Pointer.DoubleClickTime);
+        return true;
     }
 
     /// <summary>Texts that are the wanted one or, when there is none, contain it.</summary>

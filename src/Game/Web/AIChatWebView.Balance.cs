@@ -83,10 +83,13 @@ public sealed partial class AIChatWebView
         }
     }
 
-    /// <summary>What is bought or given counts in the page at once. A visit to the store tells of it itself.</summary>
+    /// <summary>
+    /// What is bought or given counts in the page at once, also what came while the website was slow to answer. A visit to the store
+    /// tells of it itself.
+    /// </summary>
     private IEnumerator WaitForMore()
     {
-        var (end, hearts) = (Clock.Time + BALANCE_SYNC_INTERVAL, GetCurrentHearts());
+        var (end, hearts) = (Clock.Time + BALANCE_SYNC_INTERVAL, _lastKnownHearts);
         while (Clock.Time < end && (_inGameStore || GetCurrentHearts() <= hearts))
         {
             hearts = GetCurrentHearts();

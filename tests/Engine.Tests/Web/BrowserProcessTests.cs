@@ -40,7 +40,7 @@ public sealed class BrowserProcessTests : IDisposable
         var (silent, good) = (Write("silent"), Write("good"));
         var programs = new ConcurrentQueue<string>([silent, good]);
         var browser = new BrowserProcess(programs, Profile);
-        await Task.Delay(500);
+        while (!File.Exists($"{silent}.started")) await Task.Delay(10);
         browser.Dispose();
         Assert.True(await browser.Ended);
         Assert.Equal([good, silent], programs);
@@ -72,7 +72,7 @@ public sealed class BrowserProcessTests : IDisposable
     {
         var file = Path.Combine(_folder, kind);
         if (kind == "missing") return file;
-        File.WriteAllText(file, kind == "dead" ? "#!/bin/sh\nexit 1\n" : kind == "silent" ? "#!/bin/sh\nexec sleep 60\n" : """
+        File.WriteAllText(file, kind == "dead" ? "#!/bin/sh\nexit 1\n" : kind == "silent" ? "#!/bin/sh\n: > \"$0.started\"\nexec sleep 60\n" : """
             #!/usr/bin/env bash
             while IFS= read -r -d '' question <&3; do
                 id=${question#*:}

@@ -36,6 +36,10 @@ public sealed class PurchaseTests : IDisposable
     {
         var before = Begin();
         _game.Stage.DiskRefuses = file => !file.EndsWith("store.json");
+        SLS.Save();
+        _game.Stage.UntilText("Your game isn’t being saved");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
         Buy();
         Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("It’s all yours"));
 

@@ -99,7 +99,9 @@ public sealed class ChatTests : IDisposable
         Stage.Run(1);
         _game.Kill();
         _game.EnterMenu();
+        Assert.Equal(hasTold ? 20 : 30, _game.Hearts);
         OpenChat();
+        Stage.Until(() => _game.Hearts == 20, what: "The payment");
         Stage.Run(1);
         Assert.Equal(20, _game.Hearts);
     }
@@ -169,6 +171,18 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void Hearts_that_come_while_the_website_is_slow_to_answer_count_there_as_well()
+    {
+        _game.Hearts = 5;
+        OpenChat();
+        _game.Server.Faults["unity_balance"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
+        _game.Hearts = 8;
+        Stage.Run(0.2f);
+        _game.Hearts = 15;
+        Stage.Until(() => (bool)Say(Photo, choice: "roof")["success"]!, 10, "The photo");
+    }
+
+    [Fact]
     public void What_was_sold_abroad_as_the_game_was_killed_is_paid_for_once_also_from_Russia()
     {
         OpenChat();
@@ -178,7 +192,7 @@ public sealed class ChatTests : IDisposable
         _game.EnterMenu();
         GlobalTime.CountryCod = "RU";
         OpenChat();
-        Stage.Run(1);
+        Stage.Until(() => _game.Hearts == 20, what: "The payment");
         Assert.Equal((20, false), (_game.Hearts, AIChatWebView.RouteUsesHearts()));
 
         GlobalTime.CountryCod = "PT";

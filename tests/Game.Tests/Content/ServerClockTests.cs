@@ -12,22 +12,25 @@ public sealed class ServerClockTests
         var device = new DateTimeOffset(game.Stage.UtcNow).ToUnixTimeSeconds();
         Assert.Equal(device, ServerClock.UnixNow);
 
-        using var first = Ask(game);
         ServerClock.TryCapture(null);
-        ServerClock.TryCapture(first);
+        Capture(TimeSpan.FromMinutes(-2));
         Assert.True(ServerClock.IsSynced);
         Assert.InRange(ServerClock.OffsetSeconds, 110, 130);
 
         var settled = ServerClock.OffsetSeconds;
-        game.Stage.UtcNow = DateTime.UtcNow.AddSeconds(-150);
-        using var slow = Ask(game);
-        ServerClock.TryCapture(slow);
+        Capture(TimeSpan.FromSeconds(-150));
         Assert.Equal(settled, ServerClock.OffsetSeconds);
 
-        game.Stage.UtcNow = DateTime.UtcNow.AddDays(9);
-        using var later = Ask(game);
-        ServerClock.TryCapture(later);
+        Capture(TimeSpan.FromDays(9));
         Assert.InRange(ServerClock.UnixNow - DateTimeOffset.UtcNow.ToUnixTimeSeconds(), -10, 10);
+
+        // The stage's clock runs ahead while the answer is on its way, so it is set afterwards.
+        void Capture(TimeSpan ahead)
+        {
+            using var call = Ask(game);
+            game.Stage.UtcNow = DateTime.UtcNow + ahead;
+            ServerClock.TryCapture(call);
+        }
     }
 
     [Fact]
