@@ -26,7 +26,11 @@ internal static class GameLoadingTemplate
                 bottomPart = bottom,
                 usualLogo = usual,
                 logo = title,
+                ExitMode = EntryMode.FADE,
+                AnimationSpeed = 4,
+                toDestroyUnitOnHide = true,
             },
+            new FadeGroup(),
             Cover.Background(),
             new SceneObject("Top", Place.Stretch())
             {

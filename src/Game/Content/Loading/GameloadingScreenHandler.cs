@@ -29,10 +29,11 @@ public sealed class GameloadingScreenHandler : BaseUnit
         return LoadingScreen;
     }
 
+    /// <summary>The bar never goes back.</summary>
     /// <param name="value">0 to 1; anything else counts as the nearer of the two.</param>
     public static void SetLoadingProgress(float value)
     {
-        if (LoadingScreen.IsAlive()) LoadingScreen.ShowProgress(Math.Clamp(value, 0, 1));
+        if (LoadingScreen.IsAlive()) LoadingScreen.ShowProgress(Math.Clamp(value, LoadingScreen.loadingLianeImage.Fill, 1));
     }
 
     /// <summary>Follows the covers of the catalog.</summary>
@@ -84,12 +85,8 @@ public sealed class GameloadingScreenHandler : BaseUnit
 
     private static void LoadingScreenHideInitMenu(string? bookID)
     {
-        if (LoadingScreen.IsAlive())
-        {
-            LoadingScreen.Hide();
-            LoadingScreen.Owner.Destroy();
-        }
-
+        // It fades, which gives the catalog's pictures a moment to come.
+        if (LoadingScreen.IsAlive()) LoadingScreen.Hide();
         LoadingScreen = null;
         UIManager.Instance!.InitMenu(bookID);
     }
