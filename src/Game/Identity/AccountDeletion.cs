@@ -32,10 +32,7 @@ public static class AccountDeletion
         try
         {
             UIManager.ShowWaitingPopUp();
-            using var call = new ServerRequest("[AccountDeletion] request", $"{Settings.MonetizationHost}/monetization/api/account_delete.php", TimeoutInSeconds)
-            {
-                Json = JsonMapper.Write(RequestFor(userId)),
-            }.Send();
+            using var call = AskServers(userId);
             yield return call;
             (requestId, error) = Read(call);
         }
@@ -52,6 +49,25 @@ public static class AccountDeletion
             UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("account_delete_failed")));
         }
     }
+
+    /// <summary>The account was deleted on another computer. The servers here are others, and have to forget it, too.</summary>
+    internal static void FollowOnServers(string? userId)
+    {
+        if (!string.IsNullOrEmpty(userId)) CoroutineRunner.StartRoutine(Follow());
+
+        IEnumerator Follow()
+        {
+            using var call = AskServers(userId);
+            yield return call;
+            if (Read(call).Error is { Length: > 0 } error) Log.Warning($"[AccountDeletion] The servers here still know the player: {error}");
+        }
+    }
+
+    private static ServerCall AskServers(string userId) =>
+        new ServerRequest("[AccountDeletion] request", $"{Settings.MonetizationHost}/monetization/api/account_delete.php", TimeoutInSeconds)
+        {
+            Json = JsonMapper.Write(RequestFor(userId)),
+        }.Send();
 
     private static DeleteRequest RequestFor(string userId)
     {
@@ -99,6 +115,7 @@ public static class AccountDeletion
     internal static void ForgetPlayer(string? next)
     {
         ZIRerarerir.Flush();
+        if (next is not null) FollowOnServers(SLS.Data.OwnerUserId);
         Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         Guard.Run("[AccountDeletion] web pages", WebView.Forget);
         WebAccountIdentity.ForgetAfterAccountDeletion();

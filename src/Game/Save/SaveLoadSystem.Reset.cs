@@ -61,6 +61,7 @@ public sealed partial class SaveLoadSystem
         Complete(stored);
         if (!stored.Journal.Player.IsEndedBy(copy.Journal.Player)) return;
         Log.Info("[Save] The account was deleted on another computer.");
+        Guard.Run("[SLS] wipe: servers not told", () => AccountDeletion.FollowOnServers(stored.OwnerUserId));
         ForgetPlayer();
         _stored = Task.FromResult<SaveLoadData?>(null);
         _renewBackup = true;

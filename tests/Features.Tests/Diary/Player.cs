@@ -31,6 +31,9 @@ internal sealed partial class Player : IDisposable
 
     public DateTime Now => Stage.UtcNow;
 
+    /// <summary>The ids of all players of whom the servers of this computer know something.</summary>
+    public IEnumerable<string> KnownToServers => Directory.GetFiles(_game.PlayersFolder).Select(file => Path.GetFileNameWithoutExtension(file));
+
     public bool IsSubscriber => UIManager.Instance!.ActiveVipInHud;
 
     private TestStage Stage => _game.Stage;

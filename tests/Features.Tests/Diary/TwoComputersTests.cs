@@ -133,6 +133,7 @@ public sealed class TwoComputersTests : IDisposable
             Assert.DoesNotContain("cake", BooksRead);
             Assert.InRange(_ada.Hearts, AtTheStart, AtTheStart + Present + Chapter + FirstChapterGoal);
             Assert.NotEqual(player, PlayerIdentity.UserId);
+            Assert.DoesNotContain(player, _ada.KnownToServers);
             Assert.Equal(PlayerIdentity.UserId, SLS.Data.OwnerUserId);
             if (next.Length > 0) Assert.Equal(next, PlayerIdentity.UserId);
             next = PlayerIdentity.UserId;
