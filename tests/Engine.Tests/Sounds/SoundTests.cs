@@ -73,14 +73,35 @@ public sealed class SoundTests : IDisposable
     {
         var heard = await Record(() => Mixer.Play(SoundClip.Decode(Tone, "tone")!, 1, loop: true), seconds: 1.5f);
 
-        var start = Array.FindIndex(heard, sample => Math.Abs(sample) > 0.01f);
+        var start = StartOf(heard);
         Assert.InRange(start, 0, heard.Length - 44100);
-        var loudest = heard.Max();
-        Assert.InRange(loudest, 0.3f, 0.45f);
-        // A sine of 440 Hz climbs by no more than this between two samples; a click would.
-        var steepest = loudest * 2 * MathF.PI * 440 / 44100;
-        for (var i = start + 1; i < heard.Length; i++) Assert.InRange(Math.Abs(heard[i] - heard[i - 1]), 0, steepest * 1.5f);
-        Assert.True(heard[start..].Chunk(441).SkipLast(1).All(part => part.Max() > loudest * 0.8f), "There is a gap.");
+        Assert.InRange(heard.Max(), 0.3f, 0.45f);
+        AssertNoClick(heard);
+        Assert.True(heard[start..].Chunk(441).SkipLast(1).All(part => part.Max() > heard.Max() * 0.8f), "There is a gap.");
+    }
+
+    [Fact]
+    public async Task A_sound_leaves_without_a_click()
+    {
+        var heard = await Record(
+            () =>
+            {
+                var voice = Mixer.Play(SoundClip.Decode(Tone, "tone")!, 1, loop: true);
+                Task.Delay(400).ContinueWith(_ => Mixer.Stop(voice));
+            },
+            seconds: 1.5f);
+
+        AssertNoClick(heard);
+        Assert.Equal(0, heard[^4410..].Max(Math.Abs));
+    }
+
+    private static int StartOf(float[] heard) => Array.FindIndex(heard, sample => Math.Abs(sample) > 0.01f);
+
+    /// <summary>A sine of 440 Hz climbs only so far between two samples; a click climbs further.</summary>
+    private static void AssertNoClick(float[] heard)
+    {
+        var steepest = heard.Max() * 2 * MathF.PI * 440 / 44100;
+        for (var i = StartOf(heard) + 1; i < heard.Length; i++) Assert.InRange(Math.Abs(heard[i] - heard[i - 1]), 0, steepest * 1.5f);
     }
 
     /// <summary>Lets the sound system play into a file instead of a device. Gives the left channel.</summary>
