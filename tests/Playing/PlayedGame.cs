@@ -6,6 +6,9 @@ namespace Velmora.Playing;
 /// <summary>The whole game without a window, its servers behind real HTTP included.</summary>
 internal class PlayedGame : IDisposable
 {
+    /// <summary>When the servers begin, whatever day it is: an ordinary one, on which no feast or weekend brings an offer of its own.</summary>
+    public static readonly DateTimeOffset Day = new(2026, 12, 22, 12, 0, 0, TimeSpan.Zero);
+
     private readonly string _content;
     private readonly string _cache;
 
@@ -79,7 +82,11 @@ internal class PlayedGame : IDisposable
     public virtual void Dispose() => Server.Dispose();
 
     [MemberNotNull(nameof(Server))]
-    protected void StartServers() => Server = BackendServer.Start(_content, _cache, PlayersFolder);
+    protected void StartServers()
+    {
+        Server = BackendServer.Start(_content, _cache, PlayersFolder);
+        Server.Now = Day;
+    }
 
     /// <summary>What a program does before the game.</summary>
     protected void Prepare()

@@ -40,6 +40,8 @@ internal sealed partial class TestGame : PlayedGame
     {
         foreach (var root in World.Roots.ToArray()) root.Destroy();
         Stage.Frames();
+        // Nothing of this run goes on in the next.
+        Stage.FinishWork();
         Preferences.Reload();
         Stage.DiskRefuses = _ => false;
         CleanStatics.Of(typeof(GameController).Assembly);

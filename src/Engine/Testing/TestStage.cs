@@ -18,7 +18,7 @@ namespace Velmora.Engine.Testing;
 public sealed class TestStage : IDisposable
 {
     private const int FramesBetweenRests = 10;
-    private const int MostSecondsToWrite = 5;
+    private const int MostSecondsOfWork = 5;
 
     private static int _fewestWorkers = int.MaxValue;
 
@@ -70,9 +70,15 @@ public sealed class TestStage : IDisposable
     public void FinishWrites()
     {
         Thread.Sleep(100);
-        var start = Stopwatch.GetTimestamp();
-        while (WorkersAreBusy && Stopwatch.GetElapsedTime(start).TotalSeconds < MostSecondsToWrite) Thread.Sleep(1);
+        FinishWork();
         Preferences.FinishFlushes();
+    }
+
+    /// <summary>Waits for what workers have begun.</summary>
+    public void FinishWork()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (WorkersAreBusy && Stopwatch.GetElapsedTime(start).TotalSeconds < MostSecondsOfWork) Thread.Sleep(1);
     }
 
     /// <summary>Lets time go by in which no frame runs. Setting <see cref="UtcNow"/> only moves the hands of the device's clock.</summary>

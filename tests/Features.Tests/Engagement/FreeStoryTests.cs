@@ -154,7 +154,7 @@ public sealed class FreeStoryTests : IDisposable
     {
         Stage.Run(2);
         _game.Server.Faults.Clear();
-        _game.Server.Now = DateTimeOffset.Now.AddDays(day);
+        _game.Server.Now = TestGame.Day.AddDays(day);
         _game.Restart();
         _game.EnterMenu(keepFreeStory: true);
     }

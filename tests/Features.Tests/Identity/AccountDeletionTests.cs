@@ -9,7 +9,7 @@ public sealed class AccountDeletionTests
     {
         using var game = TestGame.Start();
         // A wrong clock doesn't hold anybody here: the servers have told the right time.
-        game.Stage.UtcNow = DateTime.UtcNow.AddDays(-3);
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime.AddDays(-3);
         game.EnterMenu();
         game.Hearts = 77;
         game.Stage.Until(() => InboxClient.Cached is not null, what: "The letters");

@@ -6,7 +6,7 @@ public sealed class InboxMenuButtonTests
     public void News_wait_behind_a_badge_and_answers_open_by_themselves_once()
     {
         using var game = TestGame.Start();
-        game.Stage.UtcNow = DateTime.UtcNow;
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime;
         SaveUploader.UploadPlayerSave("Is anybody there?", "{}");
         game.EnterMenu();
         game.Stage.UntilText(Localiz.G("InboxSupportReplied"));

@@ -13,7 +13,7 @@ public sealed class SupportTests
         using var game = TestGame.Start();
         PopUpLayer.Build();
         Preferences.SetText("userID", _player);
-        game.Stage.UtcNow = DateTime.UtcNow;
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime;
         var told = new List<string>();
         using var results = SaveUploader.LoadResult.Subscribe(told.Add);
 
@@ -37,7 +37,7 @@ public sealed class SupportTests
     {
         using var game = TestGame.Start();
         Preferences.SetText("userID", _player);
-        game.Stage.UtcNow = DateTime.UtcNow;
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime;
         Settings.GameApiSecret = "somebody else's";
         var told = new List<string>();
         using var results = SaveUploader.LoadResult.Subscribe(told.Add);

@@ -232,7 +232,7 @@ public sealed class ChatTests : IDisposable
         var token = Query("game_token");
         _browser.Move("#sampler/Pip");
         Stage.Pass(TimeSpan.FromHours(13));
-        _game.Server.Now = DateTimeOffset.Now.AddHours(13);
+        _game.Server.Now = TestGame.Day.AddHours(13);
         _browser.Refuse("tvlane/people", 401);
         Stage.Until(() => Query("game_token") != token && _browser.Address.EndsWith("#sampler/Pip"), what: "The page with a new login");
         Assert.True((bool)Ask("tvlane/people")["success"]!);

@@ -11,7 +11,7 @@ public sealed class WebAccountTests : IDisposable
     public WebAccountTests()
     {
         // The device's clock is wrong by days. That does no harm once any server has told the time, as the first does at the start.
-        _game.Stage.UtcNow = DateTime.UtcNow.AddDays(-3);
+        _game.Stage.UtcNow = TestGame.Day.UtcDateTime.AddDays(-3);
         Preferences.SetText(PlayerIdentity.PrefUserId, "g_77");
         MeetServers();
     }

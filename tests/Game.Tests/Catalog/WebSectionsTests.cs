@@ -53,7 +53,7 @@ public sealed class WebSectionsTests : IDisposable
     {
         Open("Series");
         Stage.Pass(TimeSpan.FromHours(13));
-        _game.Server.Now = DateTimeOffset.Now.AddHours(13);
+        _game.Server.Now = TestGame.Day.AddHours(13);
         Stage.Tap(World.Find("Card_series_1")!);
         Stage.Until(() => _browser.Html.Length > 0, what: "The series");
         using var call = Http.Post($"https://{new Uri(_browser.Address).Host}/tvlane/api/series_progress.php?game_token={_browser.Address.Split("game_token=")[1]}", """{ "id": 1, "progress": 0.5 }""");

@@ -107,7 +107,8 @@ public sealed class GlobalTimeTests : IDisposable
         _game.Stage.Pass(TimeSpan.FromHours(hours));
         if (movedBy != 0) _game.Stage.Zone = TimeZoneInfo.CreateCustomTimeZone("Moved", TimeSpan.FromHours(movedBy), "Moved", "Moved");
         GlobalTime.UpdateTimeAndIpInfo();
-        _game.Stage.Run(1);
+        if (asked) _game.Stage.Until(() => GlobalTime.CountryCod == "PT", 9, "The new country");
+        else _game.Stage.Run(1);
 
         Assert.Equal(asked ? "PT" : "RU", GlobalTime.CountryCod);
     }

@@ -8,7 +8,7 @@ public sealed class ServerClockTests
     public void An_answer_with_a_date_settles_the_difference_until_somebody_sets_the_clock()
     {
         using var game = TestGame.Start();
-        game.Stage.UtcNow = DateTime.UtcNow.AddMinutes(-2);
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime.AddMinutes(-2);
         var device = new DateTimeOffset(game.Stage.UtcNow).ToUnixTimeSeconds();
         Assert.Equal(device, ServerClock.UnixNow);
 
@@ -22,13 +22,14 @@ public sealed class ServerClockTests
         Assert.Equal(settled, ServerClock.OffsetSeconds);
 
         Capture(TimeSpan.FromDays(9));
-        Assert.InRange(ServerClock.UnixNow - DateTimeOffset.UtcNow.ToUnixTimeSeconds(), -10, 10);
+        Assert.InRange(ServerClock.UnixNow - TestGame.Day.ToUnixTimeSeconds(), -10, 10);
 
         // The stage's clock runs ahead while the answer is on its way, so it is set afterwards.
         void Capture(TimeSpan ahead)
         {
+            game.Server.Now = TestGame.Day;
             using var call = Ask(game);
-            game.Stage.UtcNow = DateTime.UtcNow + ahead;
+            game.Stage.UtcNow = TestGame.Day.UtcDateTime + ahead;
             ServerClock.TryCapture(call);
         }
     }

@@ -62,7 +62,7 @@ public sealed class SettingsPopUpTests
     {
         using var game = TestGame.Start();
         var settings = Open(game);
-        game.Stage.UtcNow = DateTime.UtcNow;
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime;
         Preferences.SetText("userID", "player-2");
         SLS.Data.Stats.ReadingTrakerList = [("a", 1, default), ("a", 2, default)];
 

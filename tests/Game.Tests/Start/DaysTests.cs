@@ -89,7 +89,7 @@ public sealed class DaysTests : IDisposable
 
     private void NextDay(int day)
     {
-        _game.Server.Now = DateTimeOffset.Now.AddDays(day);
+        _game.Server.Now = TestGame.Day.AddDays(day);
         Stage.Pass(TimeSpan.FromDays(1));
     }
 
