@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Velmora.Backend.Server;
 using Velmora.Game;
@@ -198,10 +199,14 @@ public static partial class RandomPlayer
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        // Otherwise the room of what is gone is kept for later.
+        // Otherwise the room of what is gone is kept for later, here and in the system's library.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (OperatingSystem.IsLinux()) Trim(0);
         return Process.GetCurrentProcess().WorkingSet64 / 1e6;
     }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint keep);
 
     private static List<(SceneObject Item, Vector2 Point)> WhatTakesTaps() =>
     [
