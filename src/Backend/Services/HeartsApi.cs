@@ -44,8 +44,11 @@ internal sealed class HeartsApi(Players players, RequestSignature signature) : I
         }
         else if (action == "end_session")
         {
-            var purse = players.Read<Purse>(player);
-            players.Change(player, (Purse closed) => closed.Token = "");
+            var purse = players.Change(player, (Purse closed) =>
+            {
+                closed.Token = "";
+                return closed;
+            });
             await Reply.Json(context, new { success = true, total_spent = purse.Spent, final_balance = purse.Hearts, session_duration = (int)(DateTime.UtcNow - purse.Opened).TotalSeconds });
         }
         else await Reply.Refuse(context, StatusCodes.Status400BadRequest, "action");

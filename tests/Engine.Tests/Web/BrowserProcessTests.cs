@@ -40,7 +40,7 @@ public sealed class BrowserProcessTests : IDisposable
         var (silent, good) = (Write("silent"), Write("good"));
         var programs = new ConcurrentQueue<string>([silent, good]);
         var browser = new BrowserProcess(programs, Profile);
-        while (!File.Exists($"{silent}.started")) await Task.Delay(10);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists($"{silent}.started"), TimeSpan.FromSeconds(60)));
         browser.Dispose();
         Assert.True(await browser.Ended);
         Assert.Equal([good, silent], programs);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Game.Tests.Save;
 
 /// <summary>Two copies of one document, each of which may have been played with.</summary>
@@ -33,7 +35,7 @@ public sealed class SaveMergeTests
             var here = document.Journal.Computers[computer] = new WalletEntry { Time = Now };
             foreach (var change in changes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                var (receipt, amount) = (change.Split(':')[0], int.Parse(change.Split(':')[1]));
+                var (receipt, amount) = (change.Split(':')[0], int.Parse(change.Split(':')[1], CultureInfo.InvariantCulture));
                 document.Currencies.Hearts += amount;
                 if (receipt == "-") here.Add(new Reward(amount));
                 else document.Journal.Receipts[receipt] = new WalletEntry(Now, new Reward(amount));
@@ -107,7 +109,7 @@ public sealed class SaveMergeTests
         {
             foreach (var paid in subscriptions.Split(' '))
             {
-                var (from, length) = (int.Parse(paid.Split('+')[0]), int.Parse(paid.Split('+')[1]));
+                var (from, length) = (int.Parse(paid.Split('+')[0], CultureInfo.InvariantCulture), int.Parse(paid.Split('+')[1], CultureInfo.InvariantCulture));
                 copy.VipUntilUnix = Now + (from + length) * Day;
                 (copy.Journal.Receipts[$"{copy.TimeSave} {paid}"] = new WalletEntry()).PayVip(length, copy.VipUntilUnix);
             }
