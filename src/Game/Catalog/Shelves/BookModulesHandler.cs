@@ -87,8 +87,7 @@ public sealed partial class BookModulesHandler : BaseUnit
         }
 
         ApplyTasteOrder("catalog_build");
-        var hasRoom = _originalCovers.Count <= MostPlaces || CatalogShelves.FromTopToBottom().Count == 1;
-        if (genre.ID == CatalogShelves.RecentId && hasRoom) ShowPlaces();
+        if (genre.ID == CatalogShelves.RecentId && (_originalCovers.Count <= MostPlaces || CatalogShelves.FromTopToBottom().Count == 1)) ShowPlaces();
     }
 
     /// <summary>The books that are there, in their order. That of what is being read is the order in which it was opened.</summary>
