@@ -100,7 +100,7 @@ public sealed partial class BackendServer : IDisposable
     }
 
     /// <summary>Sets the servers' clock, to see what another day brings.</summary>
-    public DateTimeOffset Now { set => _calendar.Ahead = value - DateTimeOffset.Now; }
+    public DateTimeOffset Now { set => _calendar.Now = value; }
 
     /// <summary>All logins end now, as they do after some time anyway.</summary>
     public void EndLogins() => _tokens.EndAll();
