@@ -43,8 +43,8 @@ public static partial class Localiz
         try
         {
             var day = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(unixSeconds), Clock.Source.Zone);
-            // In English the month comes first in some countries, and in the others the day.
-            var culture = LocalizController.CurrentLanguage == Language.English ? $"en-{Device.Region}" : LocalizController.CurrentLanguageCulterName;
+            // In English the month comes first in some countries, and in the others the day. Not every computer names its country.
+            var culture = LocalizController.CurrentLanguage == Language.English ? $"en-{Device.Region}".TrimEnd('-') : LocalizController.CurrentLanguageCulterName;
             return day.ToString("d", CultureInfo.GetCultureInfo(culture));
         }
         catch (ArgumentOutOfRangeException)

@@ -98,8 +98,8 @@ public static class SaveMerge
         merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
         merged.TotalChaptersCount = Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount);
         merged.TotalStoriesCount = Math.Max(merged.TotalStoriesCount, older.TotalStoriesCount);
-        merged.CalendarTrakerList = CalendarTraker.Further([.. Both(merged.CalendarTrakerList, null)], [.. Both(older.CalendarTrakerList, null)]);
-        merged.VipCalendarTrakerList = CalendarTraker.Further([.. Both(merged.VipCalendarTrakerList, null)], [.. Both(older.VipCalendarTrakerList, null)]);
+        merged.CalendarTrakerList = CalendarTraker.Further(Whole(merged.CalendarTrakerList), Whole(older.CalendarTrakerList));
+        merged.VipCalendarTrakerList = CalendarTraker.Further(Whole(merged.VipCalendarTrakerList), Whole(older.VipCalendarTrakerList));
         merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
         merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
         merged.PlayerHasHadVIPEver |= older.PlayerHasHadVIPEver;
@@ -140,6 +140,8 @@ public static class SaveMerge
     private static List<T> Union<T, TKey>(List<T>? first, List<T>? second, Func<T, TKey> key) =>
         [.. Both(first, second).DistinctBy(key)];
 
-    /// <summary>Both may have holes, or be missing.</summary>
-    private static IEnumerable<T> Both<T>(List<T>? first, List<T>? second) => (first ?? []).Concat(second ?? []).Where(item => item is not null);
+    private static IEnumerable<T> Both<T>(List<T>? first, List<T>? second) => Whole(first).Concat(Whole(second));
+
+    /// <summary>A stored list may have holes, or be missing.</summary>
+    private static List<T> Whole<T>(List<T>? list) => [.. (list ?? []).Where(item => item is not null)];
 }
