@@ -9,11 +9,11 @@ wear Hero 0
 Hero (happy): LISTEN, EVERYBODY! We’re getting MARRIED! | СЛУШАЙТЕ ВСЕ! Мы ЖЕНИМСЯ! | HÖRT ALLE HER! Wir HEIRATEN! | ¡ESCUCHAD TODOS! ¡Nos CASAMOS!
 (Bice): The street looks up. Then it goes back to its onions. | Улица поднимает голову. И снова принимается за лук. | Die Straße schaut auf. Dann schält sie weiter Zwiebeln. | La calle levanta la vista. Y sigue pelando cebollas.
 Pina (happy): Of course you are, treasure. And what are you delivering this time? | Конечно, золотце. А что везёте на этот раз? | Aber sicher, Schatz. Und was liefert ihr diesmal aus? | Claro que sí, tesoro. ¿Y esta vez qué repartís?
-Hero (angry): It’s TRUE! | Это ПРАВДА! | Es STIMMT! | ¡Es VERDAD!
+Hero (angry): It’s TRUE! | Это ПРАВДА! | Diesmal STIMMT’S! | ¡Que es VERDAD!
 if said_pages
   Bice (happy): Four pages he read her! I know them by heart. Such a lovely story. | Он ей четыре страницы прочёл! Я их наизусть знаю. Такая красивая сказка. | Vier Seiten hat er ihr vorgelesen! Ich kann sie auswendig. So ein schönes Märchen. | ¡Cuatro páginas le leyó! Me las sé de memoria. Qué cuento más bonito.
 else if said_stay
-  Bice: All he said to her was “Stay”. That’s what I say to my dog. | Он ей сказал одно слово: «Останься». Это я своей собаке говорю. | Er hat bloß „Bleib“ zu ihr gesagt. Das sag ich zu meinem Hund. | Lo único que le dijo fue «Quédate». Eso se lo digo yo a mi perro.
+  Bice: All he said to her was “Stay”. That’s what I say to my dog. | Он ей сказал одно слово: «Останься». Я собаке и то больше говорю. | Er hat bloß „Bleib“ zu ihr gesagt. Mein Hund kriegt wenigstens noch „Sitz“ zu hören. | Lo único que le dijo fue «Quédate». A mi perro le doy más conversación.
 else if said_bread
   Bice: He asked her with the word “bread”. I was there. Even the wardrobe fell over. | Он сделал ей предложение словом «хлеб». Я там была. Даже шкаф упал. | Er hat ihr mit dem Wort „Brot“ einen Antrag gemacht. Ich war dabei. Sogar der Schrank ist umgefallen. | Se le declaró con la palabra «pan». Yo estaba allí. Se cayó hasta el armario.
 Nina: We’ve given them one wedding without a couple and one without guests. I wouldn’t believe us, either. | У нас уже была свадьба без молодых и свадьба без гостей. Я бы нам тоже не поверила. | Wir hatten schon eine Hochzeit ohne Brautpaar und eine ohne Gäste. Ich würde uns auch nicht glauben. | Ya hemos tenido una boda sin novios y otra sin invitados. Yo tampoco nos creería.
@@ -32,22 +32,22 @@ Gino (happy): ONE MORNING! I SAID so! | ОДНО УТРО! Я же ГОВОРИ�
 
 scene bakery_night
 music romantic
-(Nina): The night before. Nina’s sitting in front of a mountain of white silk, and the needle isn’t moving. | Ночь накануне. Нина сидит перед горой белого шёлка, и иголка не двигается. | Die Nacht davor. Nina sitzt vor einem Berg weißer Seide, und die Nadel rührt sich nicht. | La noche antes. Nina está sentada ante una montaña de seda blanca, y la aguja no se mueve.
+(Nina): The night before. Nina’s sitting in front of a mountain of white silk, and the needle isn’t moving. | Ночь накануне. Нина сидит перед горой белого шёлка, и иголка не двигается. | Die Nacht vor der Hochzeit. Nina sitzt vor einem Berg weißer Seide, und die Nadel rührt sich nicht. | La noche antes de la boda. Nina está sentada ante una montaña de seda blanca, y la aguja no se mueve.
 if told_nina
-  Nina (sad): I told you about the other one. He liked the dress. | Я тебе говорила про то, первое. Ему понравилось платье. | Ich hab dir von dem anderen erzählt. Das Kleid hat ihm gefallen. | Ya te hablé del otro. A él le gustó el vestido.
+  Nina (sad): I told you about the other one. He liked the dress. | Я тебе говорила про то, первое. Ему понравилось платье. | Ich hab dir von dem anderen erzählt. Das Kleid hat ihm gefallen. | Ya te hablé del otro. El vestido le gustó.
 else
-  Nina (sad): I’ve sewn myself a wedding dress before. On the mainland. He liked it. The dress, I mean. | Я себе уже шила свадебное платье. На материке. Ему понравилось. Платье. | Ich hab mir schon mal ein Brautkleid genäht. Auf dem Festland. Es hat ihm gefallen. Das Kleid. | Ya me cosí una vez un vestido de novia. En la península. Le gustó. El vestido.
-Nina (sad): I can do anybody’s. I can’t do mine. | Кому угодно могу. Себе не могу. | Ich kann’s für jeden. Bloß für mich nicht. | Se lo coso a cualquiera. A mí, no puedo.
+  Nina (sad): I’ve sewn myself a wedding dress before. On the mainland. He liked it. The dress, I mean. | Я себе уже шила свадебное платье. На материке. Ему понравилось. Платье. | Ich hab mir schon mal ein Brautkleid genäht. Auf dem Festland. Es hat ihm gefallen. Das Kleid, mein ich. | Ya me cosí una vez un vestido de novia. En la península. Le gustó. El vestido, digo.
+Nina (sad): I can do anybody’s. I can’t do mine. | Кому угодно могу. Себе не могу. | Ich kann’s für jeden. Bloß für mich nicht. | Me sale el de cualquiera. El mío, no.
 Hero (sad): I’ve been piping the same rose since ten o’clock. | А я с десяти часов делаю одну и ту же розу. | Und ich spritze seit zehn an derselben Rose. | Y yo llevo desde las diez con la misma rosa.
 (Hero, surprised): We look at the silk. We look at the cake. We’ve been here before. | Мы смотрим на шёлк. Смотрим на торт. Где-то это уже было. | Wir schauen auf die Seide. Wir schauen auf die Torte. Das hatten wir schon mal. | Miramos la seda. Miramos la tarta. Esto ya nos ha pasado.
 Hero (happy): I’ll do the dress. You do the cake. GO! | Я шью платье. Ты печёшь торт. ВПЕРЁД! | Ich mach das Kleid. Du machst die Torte. LOS! | Yo, el vestido. Tú, la tarta. ¡YA!
 (Hero, happy): By three in the morning her cake’s got a bulge, and she’s taken it in. My dress has got three sleeves. The third one’s at the back, you hardly see it. | К трём часам ночи её торт перекосило, и она его ушила. У моего платья три рукава. Третий сзади, почти не видно. | Um drei Uhr früh hat ihre Torte eine Beule, und sie macht einen Abnäher. Mein Kleid hat drei Ärmel. Der dritte ist hinten, man sieht ihn kaum. | A las tres de la mañana, a su tarta le ha salido un bulto, y ella le hace una pinza. Mi vestido tiene tres mangas. La tercera va detrás, casi no se ve.
-? Nina: And what’s it lined with? | А подкладка из чего? | Und was nimmst du als Futter? | ¿Y de forro, qué?
+? Nina: And what’s it lined with? | А что на подкладку? | Und was nimmst du als Futter? | ¿Y de forro, qué?
   * My four pages. | Мои четыре страницы. | Meine vier Seiten. | Mis cuatro páginas. [15 hearts as my_four_pages]
       (Hero): I sew them in with the words on the inside, so that she can wear them and nobody reads along. | Пришиваю словами внутрь. Чтобы она их носила, а остров не подглядывал. | Ich näh sie mit der Schrift nach innen ein. Damit sie sie tragen kann und keiner mitliest. | Las coso con las letras hacia dentro. Para que las lleve puestas y no las lea nadie más.
       Nina (surprised): It says “lemon” over my heart. | У меня на сердце написано «лимон». | Auf meinem Herzen steht „Zitrone“. | Encima del corazón me pone «limón».
       Hero (happy): That’s page two. | Это вторая страница. | Das ist Seite zwei. | Es la página dos.
-      (Nina): She takes the needle out of my hand. Then the thimble. For a while nobody bakes and nobody sews. The oven shows respect. | Она забирает у меня иголку. Потом напёрсток. Какое-то время никто не печёт и никто не шьёт. Печь относится с уважением. | Sie nimmt mir die Nadel aus der Hand. Dann den Fingerhut. Eine Weile wird weder gebacken noch genäht. Der Ofen hat Respekt. | Me quita la aguja de la mano. Luego, el dedal. Durante un rato nadie hornea y nadie cose. El horno muestra respeto.
+      (Nina): She takes the needle out of my hand. Then the thimble. For a while nobody bakes and nobody sews. The oven shows respect. | Она забирает у меня иголку. Потом напёрсток. Какое-то время никто не печёт и никто не шьёт. Печь проявляет уважение. | Sie nimmt mir die Nadel aus der Hand. Dann den Fingerhut. Eine Weile wird weder gebacken noch genäht. Der Ofen zeigt Respekt. | Me quita la aguja de la mano. Luego, el dedal. Durante un rato nadie hornea y nadie cose. El horno muestra respeto.
       set Nina +2
       note lining
   * Flour sacks. | Мешки из-под муки. | Mehlsäcke. | Sacos de harina.
@@ -67,11 +67,11 @@ else
 Beppe (happy): FIVE! What a BEAUTIFUL number! | ПЯТЕРО! Какое КРАСИВОЕ число! | FÜNF! Was für eine SCHÖNE Zahl! | ¡CINCO! ¡Qué número tan BONITO!
 (Nina): The priest asks Nina. Nina opens her mouth. | Священник спрашивает Нину. Нина открывает рот. | Der Pfarrer fragt Nina. Nina macht den Mund auf. | El cura le pregunta a Nina. Nina abre la boca.
 Nina (surprised): Bread. | Хлеб. | Brot. | Pan.
-Hero (surprised): It’s CATCHING! | Это ЗАРАЗНО! | Es ist ANSTECKEND! | ¡Es CONTAGIOSO!
+Hero (surprised): It’s CATCHING! | Это ЗАРАЗНО! | Das ist ANSTECKEND! | ¡Es CONTAGIOSO!
 music adventure
-(Nina, surprised): She looks at the door. She’s run away from a wedding before. And she’s off! | Она смотрит на дверь. Со свадьбы она уже один раз сбегала. И вот её нет! | Sie schaut zur Tür. Vor einer Hochzeit ist sie schon mal weggelaufen. Und weg ist sie! | Mira la puerta. Ya se escapó una vez de una boda. ¡Y allá va!
+(Nina, surprised): She looks at the door. She’s run away from a wedding before. And she’s off! | Она смотрит на дверь. Со свадьбы она уже один раз сбегала. Только её и видели! | Sie schaut zur Tür. Vor einer Hochzeit ist sie schon mal weggelaufen. Und weg ist sie! | Mira la puerta. Ya se escapó una vez de una boda. ¡Y allá va!
 ? [timed] Gino: %pname%! Your BRIDE! | %pname%! НЕВЕСТА! | %pname%! Deine BRAUT! | ¡%pname%! ¡La NOVIA!
-  * Run! | Бежать! | Laufen! | ¡Correr!
+  * Run! | Бежать! | Laufen! | ¡A correr!
       Nina (surprised): Are you CHASING me? | Ты за мной ГОНИШЬСЯ? | VERFOLGST du mich? | ¿Me estás PERSIGUIENDO?
       Hero (happy): No! I’m coming WITH you! | Нет! Я С ТОБОЙ! | Nein! Ich komm MIT! | ¡No! ¡Me voy CONTIGO!
   * Principessa! | Принцесса! | Principessa! | ¡Principessa!
@@ -79,14 +79,14 @@ music adventure
   * Don’t forget the cake! | Торт не забудь! | Die Torte nicht vergessen! | ¡Que no se olvide la tarta!
       (Hero): I run with three storeys in my arms. At the bend she looks round. | Бегу с тремя этажами в обнимку. На повороте она оглядывается. | Ich laufe mit drei Stockwerken im Arm. An der Kurve schaut sie sich um. | Corro con tres pisos en brazos. En la curva, ella mira atrás.
       Nina (angry): You’re holding it WRONG! | Ты его НЕ ТАК держишь! | Du hältst sie FALSCH! | ¡La estás sujetando MAL!
-      (Nina, happy): She takes the other side. And on we run. | Она берётся с другой стороны. И бежим дальше. | Sie fasst auf der anderen Seite an. Und weiter geht’s. | Ella la coge por el otro lado. Y seguimos corriendo.
+      (Nina, happy): She takes the other side. And on we run. | Она берётся с другой стороны. И бежим дальше. | Sie fasst auf der anderen Seite an. Und weiter geht’s. | Ella la agarra por el otro lado. Y seguimos corriendo.
 
 scene market
 music adventure
 (Nina, surprised): Market day! Fish, melons, and right through the middle a bride at full speed. Behind her me, Papa, the cake, the goat. | Базарный день! Рыба, дыни, и прямо посередине невеста на полном ходу. За ней я, папа, торт, коза. | Markttag! Fische, Melonen, und mittendurch eine Braut in vollem Lauf. Dahinter ich, Papa, die Torte, die Ziege. | ¡Día de mercado! Pescado, melones y, por todo el medio, una novia a la carrera. Detrás yo, papá, la tarta, la cabra.
 Pina (surprised): She’s running AWAY! | Она УБЕГАЕТ! | Sie läuft WEG! | ¡Se ESCAPA!
 (Bice): Signora Bice drops her leeks. | Синьора Биче роняет лук-порей. | Signora Bice fällt der Lauch aus der Hand. | A la señora Bice se le caen los puerros.
-Bice (surprised): Nobody runs away from a wedding that isn’t REAL! | От ненастоящей свадьбы НЕ БЕГАЮТ! | Vor einer falschen Hochzeit läuft doch KEINER weg! | ¡De una boda de mentira NO SE ESCAPA NADIE!
+Bice (surprised): Nobody runs away from a wedding that isn’t REAL! | С ненастоящей свадьбы НЕ СБЕГАЮТ! | Vor einer falschen Hochzeit läuft doch KEINER weg! | ¡De una boda de mentira NO SE ESCAPA NADIE!
 Pina (happy): %pname%’s getting MARRIED! | %pname% ЖЕНИТСЯ! | %pname% HEIRATET! | ¡SE CASA %pname%!
 
 scene fountain
@@ -97,14 +97,14 @@ Nina (angry): STOP! | СТОЙ! | HALT! | ¡PARA!
 music romantic
 Nina: You never shouted “come back”. | Ты ни разу не крикнул «вернись». | Du hast kein einziges Mal „Komm zurück“ gerufen. | No has gritado «vuelve» ni una sola vez.
 ? Nina: Why not? | Почему? | Warum nicht? | ¿Por qué?
-  * You were going the right way. | Ты бежала куда надо. | Du bist ja richtig gelaufen. | Ibas por buen camino. [Nina +1]
+  * You were going the right way. | Ты бежала куда надо. | Du warst auf dem richtigen Weg. | Ibas por buen camino. [Nina +1]
       : She looks at the fountain. Only now does she see where her feet have brought her. | Она смотрит на фонтан. И только теперь замечает, куда её принесли ноги. | Sie schaut auf den Brunnen. Erst jetzt merkt sie, wo ihre Füße sie hingebracht haben. | Mira la fuente. Solo ahora ve adónde la han traído los pies.
-  * I was out of breath! | Я запыхался! | Ich hatte keine Luft! | ¡Me faltaba el aire!
-      Nina (happy): The other one had plenty of breath. He stayed where he was. | У того, другого, дыхания хватало. Он остался стоять. | Der andere hatte genug Luft. Der ist stehen geblieben. | Al otro le sobraba aire. Se quedó donde estaba.
+  * I was out of breath! | Я запыхался! | Ich hatte keine Luft mehr! | ¡Me faltaba el aire!
+      Nina (happy): The other one had plenty of breath. He stayed where he was. | У того, другого, дыхания хватало. Он с места не сдвинулся. | Der andere hatte genug Luft. Der ist stehen geblieben. | Al otro le sobraba aire. Se quedó donde estaba.
   * Bread. | Хлеб. | Brot. | Pan.
       Nina (happy): Exactly. That’s what I meant, too. | Вот именно. Я хотела сказать то же самое. | Genau. Das hab ich auch gemeint. | Exacto. Es lo que yo quería decir.
 if Nina >= 5
-  Nina (happy): I wasn’t running AWAY. I was running AHEAD. | Я не УБЕГАЛА. Я бежала ВПЕРЁД. | Ich bin nicht WEGgelaufen. Ich bin VORgelaufen. | No me ESCAPABA. Me ADELANTABA.
+  Nina (happy): I wasn’t running AWAY. I was running AHEAD. | Я не УБЕГАЛА. Я ЗАБЕГАЛА ВПЕРЁД. | Ich bin nicht WEGgelaufen. Ich bin VORgelaufen. | No me ESCAPABA. Me ADELANTABA.
 else
   Nina: I did run away. As far as the first bend. After that I was only running. | Я и правда убегала. До первого поворота. А потом просто бежала. | Ich bin schon weggelaufen. Bis zur ersten Kurve. Danach bin ich nur noch gelaufen. | Sí que me escapaba. Hasta la primera curva. Después ya solo corría.
 if lining
@@ -117,13 +117,13 @@ if horn
 Gino (happy): I’m not crying! It’s the fountain! | Я не плачу! Это фонтан! | Ich weine nicht! Das ist der Brunnen! | ¡No lloro! ¡Es la fuente!
 if Gino >= 2
   : He opens his fist. In it lies a ring. It’s made of bread, and it’s still warm. | Он разжимает кулак. Там кольцо. Оно из хлеба и ещё тёплое. | Er macht die Faust auf. Darin liegt ein Ring. Er ist aus Brot und noch warm. | Abre el puño. Dentro hay un anillo. Es de pan, y aún está caliente.
-  Nina (happy): It fits! Don’t let the GOAT see it! | Подошло! Только чтоб КОЗА не видела! | Er passt! Bloß nicht der ZIEGE zeigen! | ¡Me vale! ¡Que no lo vea la CABRA!
+  Nina (happy): It fits! Don’t let the GOAT see it! | Подошло! Только чтоб КОЗА не видела! | Er passt! Bloß nicht der ZIEGE zeigen! | ¡Me queda bien! ¡Que no lo vea la CABRA!
 else
   Hero (surprised): The RINGS! We forgot the rings! | КОЛЬЦА! Мы забыли кольца! | Die RINGE! Wir haben die Ringe vergessen! | ¡Los ANILLOS! ¡Se nos han olvidado los anillos!
-  (Nina, happy): It turns out that the third sleeve’s got a pocket. In it there are two thimbles. They fit. | Оказывается, в третьем рукаве есть карман. В нём два напёрстка. Подходят. | Es stellt sich heraus, dass der dritte Ärmel eine Tasche hat. Darin sind zwei Fingerhüte. Sie passen. | Resulta que la tercera manga tiene un bolsillo. Dentro hay dos dedales. Nos valen.
+  (Nina, happy): It turns out that the third sleeve’s got a pocket. In it there are two thimbles. They fit. | Оказывается, в третьем рукаве есть карман. В нём два напёрстка. Подходят. | Es stellt sich heraus, dass der dritte Ärmel eine Tasche hat. Darin sind zwei Fingerhüte. Sie passen. | Resulta que la tercera manga tiene un bolsillo. Dentro hay dos dedales. Nos quedan bien.
 music adventure
 Rosa (happy): The bouquet! She’s got to throw the bouquet! | Букет! Невеста должна бросить букет! | Der Strauß! Sie muss den Strauß werfen! | ¡El ramo! ¡Tiene que tirar el ramo!
-(Goat): The goat’s chewing. There isn’t a bouquet. Nina looks round for something else. She baked it herself, nobody could have eaten it anyway. | Коза жуёт. Букета больше нет. Нина ищет, что бы ещё бросить. Она его сама пекла, есть его всё равно нельзя. | Die Ziege kaut. Es gibt keinen Strauß mehr. Nina sieht sich nach was anderem um. Sie hat sie selbst gebacken, essen kann man sie sowieso nicht. | La cabra mastica. Ya no hay ramo. Nina busca otra cosa. La ha hecho ella misma; comérsela no se podía de todos modos.
+(Goat): The goat’s chewing. There isn’t a bouquet. Nina looks round for something else. She baked it herself, nobody could have eaten it anyway. | Коза жуёт. Букета больше нет. Нина ищет, что бы ещё бросить. Сама пекла, есть это всё равно нельзя. | Die Ziege kaut. Es gibt keinen Strauß mehr. Nina sieht sich nach was anderem um. Sie hat’s selbst gebacken, essen kann man’s sowieso nicht. | La cabra mastica. Ya no hay ramo. Nina busca otra cosa. La ha hecho ella misma; de todos modos, no hay quien se la coma.
 Nina (happy): HOLD THE CAKE! | ДЕРЖИТЕ ТОРТ! | HALTET DIE TORTE! | ¡SUJETAD LA TARTA!
 place fountain_arms
 (nobody): Six hundred arms go up. | Взлетают шестьсот рук. | Sechshundert Arme fliegen hoch. | Se levantan seiscientos brazos.

@@ -20,7 +20,7 @@ Hero: What about? Oh, you know. Family. | Из-за чего? Ну, вы пон�
       : I’m not speaking to her. I’ve got nothing against her pepper. | С ней я не разговариваю. К перцу у меня претензий нет.
       note pepper
   * Nothing. Slam the lid. | Ничего. Хлопнуть крышкой.
-      : Two floors down it goes quiet. Then the washing starts again, with more soap. | Двумя этажами ниже становится тихо. Потом чашку моют дальше, с удвоенной силой.
+      : Two floors down it goes quiet. Then the washing starts again, with more soap. | Двумя этажами ниже становится тихо. Потом чашку моют снова. Мыла уже не жалеют.
       note slammed
 : I tie the label to my suitcase with a double knot. The ferry company loses luggage on principle. | Привязываю к чемодану бирку, двойным узлом. Паромная компания теряет багаж из принципа.
 : “%pname%”, it says. At least the suitcase will know whose it is. | На бирке написано: %pname%. Хотя бы чемодан будет знать, чей он.
@@ -33,7 +33,7 @@ place quay_dusk
 : He looks at me as if it were my turn to speak. | Смотрит на меня так, будто сейчас моя реплика.
 Hero: Excuse me. | Простите.
 : He steps aside. | Он отходит в сторону.
-Hero: And that’s all there is to tell about the day I left home. | Вот и всё, что можно рассказать о том, как я уезжаю из дома.
+Hero: And that’s all there is to tell about the day I left home. | Вот и всё, что можно рассказать о моём отъезде.
 
 scene quay_dusk
 music adventure
@@ -226,7 +226,7 @@ music adventure
 if waved
   : As I come in, two fishermen wave their arms at me. So that’s how long it takes for news to get round. | Когда я вхожу, двое рыбаков машут мне руками. Вот, значит, с какой скоростью здесь расходятся новости.
 else if trimmed
-  : As I come in, a fisherman I hardly know pushes a mug across the table to me. He doesn’t say what for. | Когда я вхожу, полузнакомый рыбак молча двигает ко мне кружку. За что, не говорит.
+  : As I come in, a fisherman I hardly know pushes a mug across the table to me. He doesn’t say what for. | Когда я вхожу, полузнакомый рыбак молча придвигает ко мне кружку. За что, не говорит.
 (Tomas): Tomas Rehn sits at the far end of the bar. The stool next to him is empty. It looks used to it. | В дальнем конце стойки сидит Томас Рен. Табурет рядом с ним пустой. И, кажется, уже привык.
 (nobody): At the long table they’ve got it worked out. “It’s a quarantine ship,” says one. “It’s the tax office,” says another. | За длинным столом уже всё выяснили. «Карантинное судно», — говорит один. «Налоговая», — говорит другой.
 : “The tax office would have come ashore.” They think about this, and drink to it. | «Налоговая бы сошла на берег». Все обдумывают это и пьют.
@@ -252,7 +252,7 @@ Irena: I couldn’t tell you. | Не могу сказать.
       : But she pushes her plate of fried bread over to my side. | Но свою тарелку с гренками она подвигает ко мне.
   * May I read your cuffs? | Можно почитать твои манжеты?
       Irena (surprised): As far as the wrist. | До запястья.
-      : I get one line before she turns her arm away. “The old woman at the lighthouse: be kind to her. Reason unknown.” | Успеваю прочесть одну строчку: «Старая женщина на маяке: быть с ней доброй. Причина неизвестна».
+      : I get one line before she turns her arm away. “The old woman at the lighthouse: be kind to her. Reason unknown.” | Успеваю прочесть одну строчку: «Старуха на маяке: быть с ней доброй. Причина неизвестна».
       remember cuff
 
 (Tomas): Irena has to go and be right at another table. The stool beside Tomas Rehn is still empty. | Ирене пора быть правой за соседним столом. Табурет рядом с Томасом Реном всё ещё пуст.
@@ -266,7 +266,7 @@ Hero (happy): Lost property. Umbrellas, mainly. Once a tuba. | Бюро нахо
       Tomas: That isn’t long. | Недолго.
       : He says it to the boat. | Говорит он это лодке.
   * Longer than I’m allowed to. | Дольше, чем положено. [Tomas +1]
-      Hero (sad): There’s a red glove in my desk, a left one. Six years now. Somebody’s walking about with the other. | У меня в столе красная перчатка, левая. Шестой год. Где-то ведь ходит человек с правой.
+      Hero (sad): There’s a red glove in my desk, a left one. Six years now. Somebody’s walking about with the other. | У меня в столе красная перчатка, левая. Седьмой год. Где-то ведь ходит человек с правой.
       Tomas (happy): He’ll come. | Придёт.
       : He puts the boat down beside my mug, as if he’d just happened to have no more use for it. | Он ставит лодку возле моей кружки, словно она ему просто больше не нужна.
       note cork
@@ -277,7 +277,7 @@ Hero (happy): Lost property. Umbrellas, mainly. Once a tuba. | Бюро нахо
 (Ebbe): Behind the bar stand Ebbe and Sanna, thirty-one years married. He pours, she tells him how. | За стойкой Эббе и Санна, тридцать один год в браке. Он наливает, она говорит как.
 Sanna: Less foam, Ebbe. | Меньше пены, Эббе.
 Ebbe (happy): Yes, my love. | Да, душа моя.
-: The lantern of the house hangs over their heads. It gives a start. There isn’t any draught. | Над ними висит фонарь дома. Он вздрагивает. Сквозняка нет.
+: The lantern of the house hangs over their heads. It gives a start. There isn’t any draught. | Над ними висит хозяйский фонарь. Он вздрагивает. Сквозняка нет.
 music fear
 (surprised): The flame leans towards the window, towards the sea, like a dog that’s been called. Then it’s gone. | Огонёк тянется к окну, к морю, как собака, которую позвали. И вот его уже нет.
 : Ebbe blinks. He wipes his hands on his apron and turns to his wife. | Эббе моргает. Вытирает руки о фартук, поворачивается к жене.
@@ -316,10 +316,10 @@ Orsolt: Tomorrow, at nine, every house will put out its own lamp. All at the sam
 Irena (angry): And forget everything it ever swore to anybody. | И забудет всё, в чём кому-нибудь клялся.
 Orsolt: And sleep. I put mine out seven years ago. I haven’t lost a thing by it. | И будет спать. Я свой погасил семь лет назад. И ничего не потерял.
 : He puts the blue mitten back in his pocket. | Он убирает в карман синюю варежку.
-Hero: So that’s what it sounds like when forty people don’t say the same thing. | Вот, значит, как звучат сорок человек, которые не говорят одно и то же.
+Hero: So that’s what it sounds like when forty people don’t say the same thing. | Вот, значит, как звучат сорок человек, которые молчат об одном и том же.
 Tomas (surprised): Has anybody seen Pip? | Кто-нибудь видел Пип?
 Irena: She asked me today where you get a lantern if you haven’t got a house. | Она сегодня спрашивала меня, где берут фонарь, если нет дома.
-(nobody): Everybody turns round to the window after all. Out there, behind the breakwater, there’s a whole deck of them. | И тут все всё-таки оборачиваются к окну. Там, за молом, их целая палуба.
+(nobody): Everybody turns round to the window after all. Out there, behind the breakwater, there’s a whole deck of them. | Тут уж к окну оборачиваются все. Там, за молом, фонарей целая палуба.
 
 scene breakwater_storm
 music battle
@@ -340,7 +340,7 @@ Tomas (angry): Not yet! Count them! | Рано! Считай!
       back to checkpoint
   * Wait for two more. | Переждать ещё две.
       (Hero): Six knocks. Seven comes in, looks round, finds nobody and goes. Now. | Шестая стучится. Седьмая входит, осматривается, никого не застаёт и уходит. Пора.
-      : One doesn’t run like that on anything so slippery. The rope runs out behind me, just loose enough. | По такому скользкому так не бегают. Верёвка идёт следом, ровно настолько свободно, насколько надо.
+      : One doesn’t run like that on anything so slippery. The rope runs out behind me, just loose enough. | По такому скользкому так не бегают. Верёвка идёт следом, не туго и не слабо.
   * Crawl along the lee side. | Ползти с подветренной стороны.
       (Hero): It’s slow, and it costs me the skin of both knees. But whatever comes in up there has to come in over my head. | Медленно, и коленям конец. Зато всё, что входит, входит поверх моей головы.
 (Pip, surprised): Pip is sitting astride the last stone, hanging on with everything she’s got. In one hand there’s a paper bag. | Пип сидит верхом на последнем камне и держится всем, что у неё есть. В одной руке бумажный кулёк.
@@ -353,7 +353,7 @@ Pip (surprised): It keeps asking that. | Оно всё время это спр�
 Hero (surprised): Who? Who’s “he”? | Кто? Кто вернулся?
 Stranger: Is he in? | Он вернулся?
 : It isn’t a threat. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Это не угроза. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
-: By its elbow burns a small flame, low and blue. All at once it stretches up and leans out over the water. Towards me. | Возле его локтя горит огонёк, маленький, синий. Вдруг он вытягивается и тянется через борт. Ко мне.
+: By its elbow burns a small flame, low and blue. All at once it stretches up and leans out over the water. Towards me. | Возле его локтя горит огонёк, маленький, синий. Вдруг он вырастает и тянется через борт. Ко мне.
 Hero (surprised): It knows me. I’d swear to it, if I had anything to swear over. | Он меня знает. Могу поклясться, было бы над чем.
 Tomas (surprised): %pname%! Behind you! | %pname%! Сзади!
 ? [timed] Tomas: Seven! %pname%! SEVEN! | Седьмая! %pname%! СЕДЬМАЯ!
@@ -380,10 +380,10 @@ Maud: With those ears? Somebody must be missing them. Eat. | С такими-т�
 Maud: And you’re here again, carpenter. It isn’t even Sunday. | А вы опять здесь, плотник. Сегодня даже не воскресенье.
 Maud: Every Sunday he comes and mends something that isn’t broken. For seven years. I can’t think what he wants. | Каждое воскресенье приходит и чинит что-нибудь целое. Семь лет. Ума не приложу, чего ему надо.
 (Tomas): Tomas is terribly busy with his soup. | Томас страшно занят супом.
-Maud: There’s a ship out there, isn’t there? Don’t look so stupid, all of you. I’ve got eyes. | Там ведь корабль, да? Не делайте глупых лиц. Глаза у меня есть.
-Maud (sad): My lamp’s on it. I can feel it. Like a tooth that’s been pulled. | На нём моя лампа. Я чувствую. Как вырванный зуб.
-Hero (sad): What did you promise over it? | Что ты над ней обещала?
-Maud: If I knew that, child, I shouldn’t have to be so polite to you. | Если бы я знала, деточка, мне не приходилось бы быть с вами такой вежливой.
+Maud: There’s a ship out there, isn’t there? Don’t look so stupid, all of you. I’ve got eyes. | Там ведь корабль, да? И не делайте мне тут глупые лица. Глаза у меня есть.
+Maud (sad): My lamp’s on it. I can feel it. Like a tooth that’s been pulled. | Мой огонь там. Я чувствую. Как вырванный зуб.
+Hero (sad): What did you promise over it? | Что ты над ним обещала?
+Maud: If I knew that, child, I shouldn’t have to be so polite to you. | Если бы я знала, деточка, я бы с вами так вежливо не разговаривала.
 
 scene keeper_night
 music drama
@@ -392,7 +392,7 @@ Pip (happy): It was me who posted your letter, you know. I got a copper for not 
 Hero (happy): And what if I give you two? | А если я дам два?
 Pip (happy): Then I’d have three coppers and no principles. | Тогда у меня будет три медяка и ни капли совести.
 Pip (happy): I’ve never had a lantern, so I can’t forget anything. I’m the only reliable person in this town. | У меня никогда не было фонаря, так что забыть я ничего не могу. Я в этом городе одна надёжная.
-? Pip: How do you get one? If you haven’t got a house? | А как его получают? Если дома нет?
+? Pip: How do you get one? If you haven’t got a house? | А как его получают? Если своего дома нет?
   * I’ll get you one. I promise. | Я тебе достану. Обещаю.
       Pip (angry): That doesn’t count. You’re not standing over a flame. | Не считается. Ты не над огнём.
       Hero (sad): Then I’ll have to remember it by myself. | Значит, придётся помнить без него.
@@ -419,7 +419,7 @@ Tomas (sad): Half of us does. | Наполовину.
 if pretended
   Tomas: You pretended very nicely, on the quay. I nearly fell for it. I’d have liked to. | На причале ты очень мило {притворилась|притворился}. Я чуть не поверил. Мне хотелось.
 else if excused
-  Tomas (sad): “Excuse me.” You’ve even kept the tone of voice. | «Простите». Даже голос тот же.
+  Tomas (sad): “Excuse me.” You’ve even kept the tone of voice. | «Простите». Даже интонация та же.
 Tomas: Come down to the yard in the morning. It’s a long story, and I tell it better with something to plane. | Приходи утром на верфь. История длинная, а мне легче рассказывать, когда есть что строгать.
 (nobody): The stairs creak under him for two floors. Then it’s quiet. | Два этажа под ним скрипят ступеньки. Потом становится тихо.
 (Hero, sad): I hold the cold lantern on my knees. I left home after a quarrel. Everybody knows that. | Я держу на коленях холодный фонарь. Из дома я {уехала|уехал} после ссоры. Это все знают.

@@ -9,7 +9,7 @@ Hero (surprised): Morning. On the way down I count the windows. Ninety-six. | У
 (Orsolt): At the fish stall stands Captain Orsolt. He’s buying a cod. He’s buying two. | У рыбного прилавка стоит капитан Орсольт. Покупает треску. Две штуки.
 Hero: Are you expecting company, Captain? | Ждёте гостей, капитан?
 Orsolt: No. They’re sold in pairs. | Нет. Её продают парами.
-: They aren’t sold in pairs. I look at the fishwife. She looks at me, and ties the two of them together with string. | Её не продают парами. Я смотрю на торговку. Она смотрит на меня и связывает обеих верёвочкой.
+: They aren’t sold in pairs. I look at the fishwife. She looks at me, and ties the two of them together with string. | Её не продают парами. Я смотрю на торговку. Она смотрит на меня и связывает обе рыбины верёвочкой.
 Orsolt: So there’s always too much soup. The second plate gets cold, and the gulls have it. A habit. | Поэтому супа всегда много. Вторая тарелка стынет, и я отдаю её чайкам. Привычка.
 : He says it without a trace of sorrow. That’s what’s so sad. | Говорит он это без тени печали. Это и печально.
 ? Orsolt: You live in the city. Do people sleep there? | Вы живёте в городе. Там люди спят?
@@ -23,7 +23,7 @@ Orsolt: So there’s always too much soup. The second plate gets cold, and the g
       remember soup
 Orsolt: Seven years ago, my neighbours tell me, a man could be heard crying through the wall. Then, one night, it stopped. | Семь лет назад, рассказывают соседи, за стеной плакал мужчина. А однажды ночью перестал.
 Orsolt: Nobody will tell me who it was. But I should like it to stop for everybody. | Кто это был, мне не говорят. Но я хочу, чтобы это прекратилось у всех.
-: He nods to me and carries off his two cod. The fishwife is suddenly very busy with a bucket. | Он кивает мне и уносит обеих. Торговка вдруг очень занята ведром.
+: He nods to me and carries off his two cod. The fishwife is suddenly very busy with a bucket. | Он кивает мне и уносит свою пару. Торговка вдруг очень занята ведром.
 
 scene boatyard
 music romantic
@@ -68,7 +68,7 @@ Tomas (surprised): Who? | Кто?
 Hero: Not me. The fingers don’t fit. | Не я. Пальцы не подходят.
 (Tomas, surprised): He sits down on a sawhorse, slowly, like a man who has put down something heavy and only now finds out how heavy. | Он садится на козлы. Медленно, как человек, который поставил тяжёлое и только теперь понял, сколько оно весило.
 Tomas (sad): I thought you’d done it yourself. People do. I thought, well, that’s your right. | Я думал, ты {сама|сам}. Так бывает. Я думал: что ж, имеешь право.
-Hero (sad): All those years, all those Sundays, he’s believed that I’d thrown him out on purpose. And mended the gutter. | Все эти годы, все эти воскресенья он верил, что его вычеркнули нарочно. И чинил водосток.
+Hero (sad): All those years, all those Sundays, he’s believed that I’d thrown him out on purpose. And mended the gutter. | Все эти годы, все эти воскресенья он считал, что его вычеркнули нарочно. И чинил водосток.
 ? (Tomas): There’s a second plane on the workbench. | На верстаке лежит второй рубанок.
   * Stay an hour and help him. | Остаться на час и помочь. [15 hearts as hour_of_help]
       Hero (surprised): I’ve never held a plane. My hands disagree. | Я никогда не {держала|держал} рубанка. Руки не согласны.
@@ -81,7 +81,7 @@ Hero (sad): All those years, all those Sundays, he’s believed that I’d throw
       set Tomas +2
       note initials
   * Sweep up the shavings. | Подмести стружку.
-      (Tomas): He’s made a great many since last night. You could stuff a mattress with the things he hasn’t said. | С ночи их накопилось порядочно. Тем, чего он не сказал, можно набить матрас.
+      (Tomas): He’s made a great many since last night. You could stuff a mattress with the things he hasn’t said. | С ночи её накопилось порядочно. Тем, чего он не сказал, можно набить матрас.
 Hero (sad): Why should I have wanted to forget? What happened that night? | Зачем мне было забывать? Что тогда случилось?
 (Tomas, sad): He opens his mouth. Outside somebody walks past, and he shuts it again. It looks like an old habit. | Он открывает рот. Снаружи кто-то проходит мимо, и он закрывает. Похоже, старая привычка.
 Tomas (sad): Ask Irena. She’s got the whole town on paper. I was there, so I’m no use as a witness. | Спроси Ирену. У неё весь город на бумаге. А я там был, из меня свидетель никакой.
@@ -124,7 +124,7 @@ Hero (sad): I can. I was there. I sat across the table. | А я могу. Я т�
       Irena (surprised): Is there more? | А ещё?
       (surprised): Irena Vael is asking for a second helping. | Ирена Ваэль просит добавки.
       remember told_irena
-  * Bite her, and you’ll remember. | Укуси её, вспомнишь. [Irena +1]
+  * Bite her, and you’ll remember. | Укуси её — вспомнишь. [Irena +1]
       Irena (surprised): I beg your pardon? | Прошу прощения?
       Hero (happy): That’s how it began. You were five. She was teaching you the letter B. | С этого всё началось. Тебе было пять. Она учила тебя букве «Б».
       (Irena, happy): It takes a moment. Then Irena Vael laughs, with her hand over her mouth, as if she’d found it in somebody else’s drawer. | Проходит секунда. И Ирена Ваэль смеётся, прикрыв рот ладонью, будто нашла этот смех в чужом ящике.
@@ -191,7 +191,7 @@ else
 : A hundred jars, perhaps. The whole town has been here, one by one, each on tiptoe past the others. | Банок сто, наверное. Здесь перебывал весь город, по одному, на цыпочках друг мимо друга.
 music drama
 if with_irena
-  (Tomas): A pebble rolls. Behind us stands Tomas with a bunch of sea pinks, like a burglar who’s been caught bringing something. | Катится камешек. За нами стоит Томас с букетиком морской гвоздики, как вор, которого поймали, когда он принёс.
+  (Tomas): A pebble rolls. Behind us stands Tomas with a bunch of sea pinks, like a burglar who’s been caught bringing something. | Катится камешек. За нами стоит Томас с букетиком морской гвоздики, как вор, которого поймали на том, что он не взял, а принёс.
   Tomas: I come when the tide’s right. I thought I was the only one. Until I saw the socks. | Я прихожу, когда отлив. Думал, я один такой. Пока не увидел носки.
 else
   (Tomas): Tomas takes a bunch of sea pinks out of his jacket. He changes the water in one of the jars, as you do in your own kitchen. | Томас достаёт из-за пазухи букетик морской гвоздики. Меняет воду в одной из банок, как у себя на кухне.
@@ -227,7 +227,7 @@ Hero (surprised): It doesn’t vanish. It ends up with whoever’s willing to lo
 : Then the lighthouse goes out. It’s black, and it’s so loud. | Потом гаснет маяк. Черно. И как же громко.
 : “There’s no light,” he thinks. “There’s no light. There…” | «Света нет, — думает он. — Света нет. Вот…»
 : The spark has burnt out. In the middle of the word. | Искра догорела. На полуслове.
-Hero (sad): So that was the last thing he saw. My darkness. | Так вот последнее, что он видел. Мою темноту.
+Hero (sad): So that was the last thing he saw. My darkness. | Так вот что он видел последним. Мою темноту.
 ? Tomas: Say something. | Скажи что-нибудь.
   * It’s my fault. | Это моя вина. [Tomas +1]
       Tomas (sad): Half of it. The other half’s mine, I’ve had it for seven years. You can’t just turn up here and take the lot. | Половина. Вторая моя, я с ней семь лет живу. Нельзя вот так приехать и забрать всё.
@@ -254,7 +254,7 @@ checkpoint
   * Follow the smoke. | Идти за дымом.
       : Where smoke goes, there’s a draught. Where there’s a draught, there’s a hole. It’s just as wide as my shoulders and one good intention. | Куда тянется дым, там сквозняк. Где сквозняк, там дыра. Шириной она в мои плечи плюс одно доброе намерение.
   * Get into the Sandpiper. | Забраться в «Кулика».
-      (Hero, surprised): She’s got a hole in her side that you could post a cat through. She floats all the same. | В борту у неё дыра, кошка пролезет. Но лодка всплывает.
+      (Hero, surprised): She’s got a hole in her side that you could post a cat through. She floats all the same. | В борту у неё дыра — кошка пролезет. Но лодка всплывает.
       : She carries us up to a ledge, waits until we’ve all got out, and only then goes down again. He must have taught her manners. | Она поднимает нас к уступу, ждёт, пока все вылезут, и только потом садится на дно. Видно, хозяин научил её манерам.
       : Behind the ledge there’s a shaft. From above comes a smell of onions. | За уступом лаз. Сверху пахнет луком.
       set embers +1
@@ -297,12 +297,12 @@ if soup
   Hero (sad): Down in the town it’s gone six. There’s a second plate getting cold, and I’d said I would come. | В городе уже седьмой час. Там стынет вторая тарелка, а я {обещала|обещал} прийти.
 ? : Her hand’s still lying next to the lantern, palm up. | Её рука всё ещё лежит возле фонаря, ладонью вверх.
   * Put a spark in it. | Положить в неё искру. [1 embers]
-      : I fold her fingers over it. Her face changes, like a room when somebody brings in the lamp. | Я закрываю её пальцы. Лицо у неё меняется, как комната, в которую внесли свет.
+      : I fold her fingers over it. Her face changes, like a room when somebody brings in the lamp. | Я сжимаю её пальцы в кулак. Лицо у неё меняется, как комната, в которую внесли свет.
       Maud (surprised): %pname%! You’ve got thin. | %pname%! Как ты {похудела|похудел}.
       Hero (happy): Grandma. | Бабушка.
       Maud (sad): I didn’t do it to be rid of you. You know that. Tell me that you know that. | Я не для того, чтобы от тебя избавиться. Ты же знаешь. Скажи, что знаешь.
       Hero (sad): I know that. | Знаю.
-      (Maud): And then it’s burnt down. She looks at our two hands, and politely takes hers away. | И она догорает. Бабушка смотрит на наши руки и вежливо убирает свою.
+      (Maud): And then it’s burnt down. She looks at our two hands, and politely takes hers away. | И вот искра догорела. Бабушка смотрит на наши руки и вежливо убирает свою.
       remember knew_me
   * Just hold it. | Просто подержать.
       : It’s rough and warm, and it smells of onions. She lets me. | Она шершавая, тёплая и пахнет луком. Бабушка не против.
@@ -322,11 +322,11 @@ Irena: If we don’t, everybody will lose everybody. | Если не сказа�
 Hero (surprised): They look at me, as though I had the casting vote. I’m in umbrellas. | Оба смотрят на меня, будто у меня решающий голос. Моя специальность — зонты.
 ? Irena: Well? Which is kinder? | Ну? Что добрее?
   * The truth. | Правда. [Irena +1]
-      Tomas: Then say it gently. And stand close by, in case he falls. | Тогда скажи её тихо. И стой рядом, вдруг он упадёт.
+      Tomas: Then say it gently. And stand close by, in case he falls. | Тогда скажи её тихо. И стой рядом: вдруг он упадёт.
   * Keeping quiet. | Молчание. [Tomas +1]
       Irena: Seven years ago the whole town thought so. And the razor, I suspect, was mine. | Семь лет назад так решил весь город. А бритва, подозреваю, была моя.
   * I don’t know. | Не знаю.
-      Irena: Good. People who know frighten me. I used to be one. | И хорошо. Те, кто знает, меня пугают. Я сама из таких.
+      Irena: Good. People who know frighten me. I used to be one. | И хорошо. Те, кто знает, меня пугают. Я сама была из таких.
 
 Maud: It’s Lantern Night. They’re tuning the fiddles. Somebody from this house ought to go. | Сегодня Ночь фонарей. Скрипки уже настраивают. Из этого дома кто-нибудь должен пойти.
 : From the wardrobe she takes something wrapped in paper. It smells of lavender and of a great deal of patience. | Она достаёт из шкафа что-то завёрнутое в бумагу. Пахнет лавандой и огромным терпением.

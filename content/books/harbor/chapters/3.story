@@ -13,7 +13,7 @@ else
 : “I believe this child is yours,” says a man. “I thought he was yours,” says a woman. Each of them takes a hand. | «Это, кажется, ваш ребёнок», — говорит мужчина. «Я думала, ваш», — говорит женщина. И берут его за руки, каждый со своей стороны.
 : Two old fishermen are studying a piece of paper. “It says here that we’ve been enemies for forty years.” “What about?” “It doesn’t say.” | Два старых рыбака изучают бумажку. «Тут написано, что мы сорок лет враги». — «Из-за чего?» — «Не написано».
 : They shake hands. Provisionally. | Они жмут друг другу руки. Пока что.
-(Pip): On a barrel, with a candle, stands Pip. | На бочке со свечкой стоит Пип.
+(Pip): On a barrel, with a candle, stands Pip. | На бочке стоит Пип со свечкой.
 Pip (happy): You two are the Holms! Green door! You can’t stand beetroot! Next! | Вы Хольмы! Зелёная дверь! Свёклу терпеть не можете! Следующий!
 Pip (happy): I’ve carried everybody’s bags. I know who they are. I even know what’s in them. | Я всем носила чемоданы. Я про всех знаю, кто они. И даже что внутри.
 (Irena): Next to the barrel Irena’s writing labels. By midnight the whole town will be in alphabetical order. | Возле бочки Ирена пишет ярлыки. К полуночи весь город будет расставлен по алфавиту.
@@ -31,12 +31,12 @@ Irena: She’s setting sail. There’s nothing left here to collect. When the ti
       Irena: And how does one do that? | И как это делается?
       Hero (happy): You go to the counter and say what it looks like. | Подходишь к окошку и говоришь, как оно выглядит.
   * Ask Pip what she’d do. | Спросить, что сделала бы Пип.
-      Pip (happy): Go and ask for them. I did. It’s just that I’d brought the wrong buns. | Поехала бы и попросила. Я же ездила. Просто булочки были не те.
+      Pip (happy): Go and ask for them. I did. It’s just that I’d brought the wrong buns. | Пошла бы и попросила. Я же ходила. Просто булочки были не те.
 
 (Orsolt): On the steps of the harbour office the captain’s still standing with his watch. He never got to one. | На ступенях конторы всё ещё стоит капитан с часами. До «одного» он так и не досчитал.
 Orsolt: It asked after somebody. Does anyone know whom it wanted? | Оно про кого-то спрашивало. Кто-нибудь знает, кого ему надо?
 if told_orsolt
-  Orsolt: You said that I’d had a son. I’ve been standing here working it out. I should be the first to know. | Вы сказали, что у меня был сын. Я стою и соображаю. По идее, я должен был узнать первым.
+  Orsolt: You said that I’d had a son. I’ve been standing here working it out. I should be the first to know. | Вы сказали, что у меня был сын. Я стою и соображаю. Полагаю, я должен был узнать первым.
 else if asked_mitten
   Orsolt: A thumb. You’re right. It’s got a thumb. | Палец. Вы правы. У неё есть палец.
 else
@@ -51,7 +51,7 @@ Orsolt: There’s a room above my office. It’s locked. In seven years it’s n
       : The bed’s made up. The sheets smell of soap. | Кровать застелена. Бельё пахнет мылом.
       Orsolt (surprised): I change them on Mondays. I’ve always thought that it was for visitors. | Я его меняю по понедельникам. Я думал, это для гостей.
       (Orsolt, sad): He lays his hand flat on the topmost pencil mark. He has to reach up for it. | Он кладёт ладонь на самую верхнюю чёрточку. Ему приходится тянуться.
-      : On the bedside table, in a saucer, lies a spark. He doesn’t ask what it is. He closes my fingers over it and looks out of the window, at the ship. | На тумбочке, в блюдце, лежит искра. Он не спрашивает, что это. Закрывает на ней мои пальцы и смотрит в окно, на корабль.
+      : On the bedside table, in a saucer, lies a spark. He doesn’t ask what it is. He closes my fingers over it and looks out of the window, at the ship. | На тумбочке, в блюдце, лежит искра. Он не спрашивает, что это. Вкладывает её мне в кулак и смотрит в окно, на корабль.
       set embers +1
       set trust +1
       remember room
@@ -59,7 +59,7 @@ Orsolt: There’s a room above my office. It’s locked. In seven years it’s n
   * Hold the candle at the foot of the stairs. | Посветить ему снизу, с лестницы.
       (nobody): I hear him go up. I hear the key. Then for a long time I hear nothing, and the wax runs over my fingers. | Я слышу, как он поднимается. Слышу ключ. Потом долго ничего не слышу, и воск течёт мне на пальцы.
       (Orsolt, sad): When he comes down, his coat’s buttoned up wrong. Captain Orsolt’s coat. | Вниз он сходит в криво застёгнутом мундире. Он. Капитан Орсольт.
-Orsolt: That room’s been lived in. You’re going out there? | В этой комнате кто-то жил. Вы собираетесь туда?
+Orsolt: That room’s been lived in. You’re going out there? | В этой комнате кто-то жил. Вы собираетесь туда, на корабль?
 Hero (angry): As soon as I’ve got a boat. | Как только найду лодку.
 
 scene lighthouse_ship
@@ -119,7 +119,7 @@ if said_crew
 else if said_wait
   Tomas: There’s a sentence in my head, since nine o’clock. “Wait for me. Once more.” I don’t know for whom. I thought I’d better stay up. | У меня с девяти часов в голове фраза. «Подожди меня. Ещё один раз». Кого ждать, не знаю. Решил пока не ложиться.
 else
-  Tomas (happy): There’s a sentence in my head, since nine o’clock. “It was me who broke your tooth.” If you should meet them, I’d like a word. | У меня с девяти часов в голове фраза. «Зуб тебе {выбила|выбил} я». Встретите этого человека, скажите, у меня к нему разговор.
+  Tomas (happy): There’s a sentence in my head, since nine o’clock. “It was me who broke your tooth.” If you should meet them, I’d like a word. | У меня с девяти часов в голове фраза. «Зуб тебе {выбила|выбил} я». Встретите этого человека — скажите, у меня к нему разговор.
 (Hero): So something did stick. | Значит, всё-таки застряло.
 Hero (sad): Now I know what he’s been doing, all these years. You stand in front of someone who’s everything to you, and you talk about gutters. | Теперь я знаю, чем он занимался все эти годы. Стоишь перед человеком, который тебе дороже всех, и говоришь о водостоках.
 Hero (sad): She’s short of a crew, your boat. | Вашей лодке не хватает команды.
@@ -133,16 +133,16 @@ Tomas (happy): All right. | Ладно.
 Tomas: But she can’t go without a name. Even I know that. | Но без имени нельзя. Это даже я помню.
 ? Tomas: What do you call somebody who’s been waiting for six years? | Как назвать того, кто шесть лет ждёт?
   * Excuse Me | «Простите»
-      : He paints it on her bow with his thumb. He doesn’t know what’s funny about it, or why I need his handkerchief. | Он выводит имя на носу, прямо пальцем. И не понимает, что тут смешного и зачем мне его платок.
+      : He paints it on her bow with his thumb. He doesn’t know what’s funny about it, or why I need his handkerchief. | Он выводит имя на борту, прямо пальцем. И не понимает, что тут смешного и зачем мне его платок.
       note name_excuse
   * Once More | «Ещё раз»
-      : He paints it on her bow with his thumb, and stands back. | Он выводит имя на носу, прямо пальцем, и отступает на шаг.
+      : He paints it on her bow with his thumb, and stands back. | Он выводит имя на борту, прямо пальцем, и отступает на шаг.
       Tomas (happy): Yes. That’s what she looks like. | Да. Похожа.
       note name_more
   * The Seventh | «Седьмая»
       Tomas (surprised): Why the seventh? | Почему седьмая?
       Hero: Six of them knock. | Шесть стучатся.
-      (Tomas, happy): He paints it on her bow with his thumb, slowly, like something he’d like to remember. | Он выводит имя на носу, прямо пальцем, медленно, как то, что хочется запомнить.
+      (Tomas, happy): He paints it on her bow with his thumb, slowly, like something he’d like to remember. | Он выводит имя на борту, прямо пальцем, медленно, как то, что хочется запомнить.
       note name_seventh
 Tomas (sad): You and I. Were we anything? | А мы с вами… Мы кем-нибудь были?
 ? (Tomas, sad): He asks it with his back to me, wiping his thumb. | Он спрашивает, стоя ко мне спиной и вытирая палец.
@@ -156,7 +156,7 @@ Tomas (sad): You and I. Were we anything? | А мы с вами… Мы кем-�
       Tomas (sad): Four. Yes. I’ve got four of everything. I never knew why. | Четверо. Да. У меня всего по четыре. А почему, не знаю.
 (Tomas, happy): We knock out the wedges together. He counts, and I’m half a beat too early, and so is he. | Мы вместе выбиваем клинья. Он считает, я бью на полтакта раньше, он тоже.
 if initials
-  Tomas: There are four letters cut into her bow, on the inside. Is one of them yours? | У неё в носу, изнутри, вырезаны четыре буквы. Одна не ваша?
+  Tomas: There are four letters cut into her bow, on the inside. Is one of them yours? | На носу лодки, изнутри, вырезаны четыре буквы. Одна не ваша?
   (Tomas): I put my thumb on it without looking. He nods, like a man who’s been handed the right key. | Я не глядя кладу на неё палец. Он кивает, как человек, которому подали нужный ключ.
 (Irena): Irena comes with a box of empty lanterns, each with a label. She’s brought Tomas’s, her own and mine. | Приходит Ирена с ящиком пустых фонарей, на каждом ярлык. Здесь фонарь Томаса, её собственный и мой.
 Irena: If we get anything back, I want it to go into the right one. | Если нам что-нибудь вернут, пусть попадёт куда надо.
@@ -190,10 +190,10 @@ Hero (sad): It’s the salt. | Это соль.
 (Orsolt): The captain steers. Tomas is everywhere at once. Irena bails with a drawer. | Капитан правит. Томас сразу везде. Ирена вычерпывает воду ящиком от стола.
 Irena: It’s the dog tax. Nobody will miss it. | Это налог на собак. Никто не хватится.
 Orsolt: My hands know this water in the dark. Why should they know it in the dark? | Мои руки знают эту воду в темноте. Откуда им знать её в темноте?
-Hero (sad): I can think of only one reason why a man would row up and down out here, night after night. I leave him to think of it himself. | Я могу придумать только одну причину, зачем грести здесь ночь за ночью, взад и вперёд. Пусть додумается сам.
+Hero (sad): I can think of only one reason why a man would row up and down out here, night after night. I leave him to think of it himself. | Мне приходит в голову только одна причина грести здесь ночь за ночью, взад и вперёд. Пусть додумается сам.
 if shielded
   (nobody): On the breakwater stand five people. They open their coats. Five small lights, one behind the other, show us where the stones end. | На молу стоят пять человек. Они распахивают пальто. Пять огоньков, один за другим, показывают, где кончаются камни.
-: Behind us burns the lighthouse. It doesn’t so much as blink. | За спиной горит маяк. Не моргнув ни разу.
+: Behind us burns the lighthouse. It doesn’t so much as blink. | За спиной горит маяк. Даже не моргнёт.
 checkpoint
 (nobody): Between us and the ship lies the bar. The water’s breaking on it, and it isn’t deep enough for us. Most of the time. | Между нами и кораблём отмель. На ней кипят буруны, и воды там для нас мало. Почти всегда.
 Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёртая! Идёт пятая. Что скажет маяк?
@@ -215,7 +215,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
 (nobody): Then her side stands over us, black and dripping, and something’s dangling from it. | И вот над нами борт, чёрный и мокрый, и с него что-то свисает.
 ? [timed] Tomas: The rope ladder! Who’s first? | Штормтрап! Кто первый?
   * The captain! | Капитан!
-      (Orsolt): He goes up in his good boots, as if he’d been expected at half past. | Он поднимается в парадных сапогах, будто его ждали к половине.
+      (Orsolt): He goes up in his good boots, as if he’d been expected at half past. | Он поднимается в парадных сапогах, будто ему назначено.
   * Me! | Я!
       (Tomas, surprised): I jump. The ladder isn’t where it was. Tomas’s hand is. | Я прыгаю. Трапа на месте нет. Рука Томаса на месте.
       set Tomas +1
@@ -225,7 +225,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
 
 scene ghost_deck
 music fear
-: It’s quiet up here. No wind. The storm goes on, but next door. | Наверху тихо. Ни ветра. Шторм продолжается, но у соседей.
+: It’s quiet up here. No wind. The storm goes on, but next door. | Наверху тихо. Ни ветерка. Шторм продолжается, но у соседей.
 Tomas (surprised): Who built this? The rudder’s at the front. | Кто это строил? Руль спереди.
 Irena (happy): I was seven. | Мне было семь лет.
 : It’s our drawing. The anchor’s tied on with a bow. Behind the mast there’s a door that leads nowhere, because somebody had insisted on a door. | Это наш рисунок. Якорь привязан бантиком. За мачтой дверь в никуда: кто-то настоял, чтобы была дверь.
@@ -261,8 +261,8 @@ else if said_wait
 else
   Tomas (happy): With a bucket! | Ведром!
 if first_tomas
-  (happy): He leans his forehead against mine. It’s cold and wet and smells of varnish. Next door the storm holds its breath. | Он прислоняется лбом к моему лбу. Лоб холодный, мокрый и пахнет лаком. У соседей затихает шторм.
-  Tomas (happy): I’ve now met you for the first time twice. | Я теперь уже дважды с тобой познакомился.
+  (happy): He leans his forehead against mine. It’s cold and wet and smells of varnish. Next door the storm holds its breath. | Он прижимается лбом к моему. Лоб холодный, мокрый и пахнет лаком. У соседей затихает шторм.
+  Tomas (happy): I’ve now met you for the first time twice. | Я теперь дважды познакомился с тобой впервые.
   Hero (happy): And? | И как?
   Tomas (happy): I’d have gone out in that storm both times. | Оба раза пошёл бы в такой шторм.
   if Tomas >= 5
@@ -282,7 +282,7 @@ if first_irena
     (Irena, happy): She thinks about it. Then she shows me. It’s quite a short kiss, with ink on it. | Она думает. Потом показывает. Поцелуй совсем короткий, в чернилах.
 
 (nobody): All round us the lanterns are muttering, each in its own voice. Only one says nothing. | Вокруг бормочут фонари, каждый своим голосом. Молчит только один.
-? (Hero): Further off, on the capstan, sits a flame with its back to everybody. I know that back. | Поодаль, на шпиле, сидит огонь, спиной ко всем. Я знаю эту спину.
+? (Hero): Further off, on the capstan, sits a flame with its back to everybody. I know that back. | Поодаль, на кабестане, сидит огонь, спиной ко всем. Я знаю эту спину.
   * Carry Grandmother’s flame in my coat. | Спрятать бабушкин огонь за пазуху. [18 hearts as flame_in_my_coat]
       (Hero, happy): “And don’t slouch,” it says, as soon as it’s warm. | «И не сутулься», — говорит он, едва согревшись.
       : There’s more than one promise in it. “The child shall sleep sound.” “I’ll darn, if I can’t do anything else.” | В нём не одно обещание. «Ребёнок будет спать спокойно». «Хоть штопать буду, если больше ничего не могу».
@@ -305,7 +305,7 @@ Hero (surprised): Oil. Wick. Match. It won’t catch. It won’t catch. It catch
 : “There you are,” says Joren. | «Вот ты где», — говорит Йорен.
 Hero (happy): I see you. I drop the shutter twice. I see you, I see you. | Вижу тебя. Я дважды закрываю заслонку. Вижу, вижу.
 (nobody): Then the seventh comes in. | Потом входит седьмая.
-Hero (sad): He saw it, Tomas. It was lit again. He answered. | Он видел, Томас. Она уже горела. Он ответил.
+Hero (sad): He saw it, Tomas. It was lit again. He answered. | Он видел, Томас. Лампа уже горела. Он ответил.
 (Tomas, sad): Tomas doesn’t say anything. He puts down his half. I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину. Я свою. Мы их так долго несли, что стоим теперь оба криво.
 (Hero, surprised): And then everything else comes in, in muddy boots: the atlas, the den, a boy who whistles through his nose. A bucket. | А потом вваливается всё остальное, в грязных сапогах: атлас, чердак, мальчишка, который свистит носом. Ведро.
 Hero (surprised): You cried about that tooth for a week! | Ты из-за этого зуба неделю ревел!
@@ -321,8 +321,8 @@ Orsolt (surprised): That’s my voice. | Это мой голос.
 Stranger: Is he in? | Он вернулся?
 Orsolt: Who? For pity’s sake, who? | Кто? Ради всего святого, кто?
 ? (Hero): Somebody’s got to tell him. It’s going to hurt. | Кто-то должен ему сказать. Будет больно.
-  * “Joren. Your son. He was nineteen.” | «Йорен. Ваш сын. Ему девятнадцать».
-      Hero (sad): It’s only a name. It weighs as much as an anchor. | Всего лишь имя. А весит, как якорь.
+  * “Joren. Your son. He was nineteen.” | «Йорен. Ваш сын. Ему было девятнадцать».
+      Hero (sad): It’s only a name. It weighs as much as an anchor. | Всего лишь имя. А весит как якорь.
   * Lay the left mitten in his hand. | Вложить ему в руку левую варежку.
       (Orsolt): The right one moves over a little. You don’t have to explain a pair to anybody. | Правая чуть подвигается. Про пару никому ничего не надо объяснять.
   * Show him the page from the log. | Показать лист из журнала. [if log_page]
@@ -362,12 +362,12 @@ if fourth_cup
 music battle
 : And all over the ship the lanterns begin to sink. | И по всему кораблю фонари начинают меркнуть.
 Irena (surprised): They came because somebody here was keeping watch. Now nobody is. | Они пришли сюда, потому что здесь кто-то нёс вахту. А теперь никто не несёт.
-: “On Friday,” whispers the one beside me. “On Fri…” | «В пятницу», — шепчет тот, что рядом. «В пят…»
+: “On Friday,” whispers the one beside me. “On Fri…” | «В пятницу, — шепчет тот, что рядом. — В пят…»
 Orsolt: I made the promise. I’m staying. Get into your boat, all of you, and go home. | Обещал я. Я и остаюсь. Все в лодку и домой.
 Irena: Or they follow someone. When a promise is kept, it burns up all at once, brighter than anything. They’d fly after that. | Или они за кем-нибудь пойдут. Сдержанное обещание сгорает разом, ярче всего на свете. За таким они полетят.
 (Hero, sad): We all look at my lantern. “Wherever she goes,” it’s saying. Well, here I am. It’s kept. | Мы все смотрим на мой фонарь. «Куда бы она ни пошла», — говорит он. Ну вот, я здесь. Сдержано.
 Hero (sad): And what’s in it burns up too. | И всё, что в нём, сгорит тоже.
-Irena (sad): Tomas. Joren. And all you did to keep it, ever since that letter. You’d forget that you came home. | Томас. Йорен. И всё, чем ты его {сдержала|сдержал}, начиная с письма. Ты забудешь, что {вернулась|вернулся} домой.
+Irena (sad): Tomas. Joren. And all you did to keep it, ever since that letter. You’d forget that you came home. | Томас. Йорен. И всё, что ты {сделала|сделал}, чтобы сдержать слово, начиная с письма. Ты забудешь, что {вернулась|вернулся} домой.
 Tomas (sad): Or we let her go. She’s looking for him, isn’t she? With all that light on board she might even find him. | Или пусть идёт как есть. Он ведь его ищет, этот корабль. С таким светом на борту, может, и найдёт.
 Irena: And four hundred people begin again from the letter A. | А четыреста человек начнут с буквы «А».
 checkpoint
@@ -387,12 +387,12 @@ checkpoint
       ? (Hero): There are still sparks in my handkerchief. | В платке ещё теплятся искры.
         * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
             if first_tomas
-              Hero (happy): I know which hour. It smells of varnish. | Я знаю, какой. Он пахнет лаком.
+              Hero (happy): I know which hour. It smells of varnish. | Я знаю какой. Он пахнет лаком.
             else
-              Hero (happy): I know which hour. It’s got ink on it. | Я знаю, какой. Он весь в чернилах.
+              Hero (happy): I know which hour. It’s got ink on it. | Я знаю какой. Он весь в чернилах.
             note kept_hour
         * Leave them to Pip. | Оставить их Пип.
-            Hero (sad): They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите, это от человека, который помнил без огня.
+            Hero (sad): They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите ей, что это от человека, который помнил без огня.
             note pip_lamp
       if first_tomas
         Tomas (sad): How long have I got? | Сколько у меня времени?
@@ -410,7 +410,7 @@ checkpoint
       goto lead
   * Let the ship sail with them all. | Отпустить корабль со всеми огнями.
       card card_promise
-      Orsolt: Then she’ll need a light at the rail. | Тогда ей нужен свет у борта.
+      Orsolt: Then she’ll need a light at the rail. | Тогда ему нужен свет у борта.
       : He sets his own flame in the empty hood. He does it the way you button up a child’s coat. | Он ставит свой огонь в пустой капюшон. Так застёгивают ребёнку верхнюю пуговицу.
       Hero (sad): But you’ll forget him again. | Но вы же его снова забудете.
       Orsolt: And will you tell me? | А вы мне расскажете?
@@ -452,7 +452,7 @@ checkpoint
         note with_me
       else
         Tomas (angry): Tie this round you. | Обвяжись.
-        Hero (surprised): For a whole year? How long is that rope? | На целый год? Какой же она длины?
+        Hero (surprised): For a whole year? How long is that rope? | На целый год? Какой же длины верёвка?
         Tomas: I’ll hold it anyway. | Всё равно подержу.
       goto watch
 
@@ -499,7 +499,7 @@ if trust >= 7
   (happy): They leave nothing out, not even the parts that hurt. They’ve had enough of leaving out. | Они ничего не пропускают, даже то, от чего больно. Пропускать им надоело.
 else
   Irena: You won’t believe a word of it. I’ve brought footnotes. | Ты не поверишь ни единому слову. Поэтому я со сносками.
-  : They both talk at once, all the way up the hill. Here and there a window opens, and somebody adds something. | Они говорят наперебой, всю дорогу в гору. То тут, то там открывается окно, и кто-нибудь добавляет.
+  : They both talk at once, all the way up the hill. Here and there a window opens, and somebody adds something. | Они говорят наперебой, всю дорогу в гору. То тут, то там открывается окно, и кто-нибудь добавляет от себя.
 if pip_lamp
   (Pip, happy): A child in a sou’wester is carrying a lantern in both arms, very small and brand new. | Девочка в зюйдвестке несёт в обнимку фонарь, совсем маленький и совсем новый.
   Pip (happy): I’ve promised somebody something. I’m not telling. | Я кое-кому кое-что пообещала. Не скажу.
@@ -606,7 +606,7 @@ Hero (happy): I count. A hundred and fourteen. | Считаю. Сто четыр
 Pip (happy): Carry your bag? For you it’s free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
 (Pip): In her other hand there’s a herring label. “A year and a day,” I read. Then she turns it over. | В другой руке у неё селёдочная этикетка. «Год и один день», — успеваю прочесть. И она её переворачивает.
 (nobody): On the wall of the harbour office, in rows, hang fifty-two postcards. Each has been entered in the register under “Arrivals”. | На стене конторы, рядами, висят пятьдесят две открытки. Каждая записана в книгу прибытий.
-(Orsolt): On the captain’s register, as a paperweight, lie two mittens. | На книге прибытий вместо пресса лежат две варежки.
+(Orsolt): On the captain’s register, as a paperweight, lie two mittens. | На книге прибытий вместо пресс-папье лежат две варежки.
 Orsolt: Name. | Имя.
 Hero: %pname%. | %pname%.
 Orsolt: Purpose. | Цель приезда.

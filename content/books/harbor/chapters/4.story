@@ -10,7 +10,7 @@ wear Maud 0
 wear Pip 0
 : A year and a day. | Год и один день.
 if ended_watch
-  : I came ashore last night. This morning there’s a counter in the harbour office, with a bell on it and my name. | Вчера вечером я {сошла|сошёл} на берег. А утром в портовой конторе стоит стойка. Со звонком и с моим именем.
+  : I came ashore last night. This morning there’s a counter in the harbour office, with a bell on it and my name. | Вчера вечером я {сошла|сошёл} на берег. А утром в портовой конторе меня ждёт стойка. Со звонком и с моим именем.
 else
   : That’s how long I’ve been home. In the harbour office there’s a counter now, with a bell on it and my name. | Столько я уже дома. В портовой конторе теперь есть стойка. Со звонком и с моим именем.
   if ended_lead
@@ -50,7 +50,7 @@ Sanna: On Wednesdays she’s ours. She kicks. | По средам она наш�
 Hero: And who found her? | А кто её нашёл?
 (Ebbe): Ebbe polishes a glass. It’s clean. All along the bar people are looking at their shoes. | Эббе протирает стакан. Стакан чистый. Вдоль всей стойки люди разглядывают свои ботинки.
 Hero (angry): I know those shoes. | Эти ботинки я знаю.
-? (Hero): For seven years they looked at them for the captain’s sake. | Семь лет в них смотрели ради капитана.
+? (Hero): For seven years they looked at them for the captain’s sake. | Семь лет на них смотрели ради капитана.
   * “You’d given that up!” | «Вы же бросили!» [trust +1]
       Ebbe (sad): With him, yes. But she was three. And then she was four. There’s never a good day for it. | С ним бросили. А ей было три. Потом четыре. Для такого всегда неподходящий день.
   * Order soup, and wait. | Заказать суп и ждать.
@@ -62,10 +62,10 @@ Hero (angry): I know those shoes. | Эти ботинки я знаю.
       set trust +1
       note straws
 Sanna (sad): It was the baker. The morning after the storm. He’d gone to look for Joren. | Нашёл пекарь. Утром после шторма. Он искал Йорена.
-Sanna (sad): He found the Sandpiper. And in her bow, tied in with a belt, a little girl. She bit him. | А нашёл «Кулика». И в носу, привязанную ремнём, маленькую девочку. Она его укусила.
+Sanna (sad): He found the Sandpiper. And in her bow, tied in with a belt, a little girl. She bit him. | А нашёл «Кулика». И на носу лодки, привязанную ремнём, маленькую девочку. Она его укусила.
 Ebbe (sad): She had a sou’wester on, down to her chin. We all knew whose. | На ней была зюйдвестка, до самого подбородка. Мы все знали чья.
 Hero (surprised): So that’s why nobody’s ever asked her to take it off. | Так вот почему никто не просит её снять.
-Ebbe (sad): If you say where she comes from, you’ve got to say “Joren”. And in those days we weren’t saying “Joren”. | Скажешь, откуда она, придётся сказать «Йорен». А про Йорена мы тогда молчали.
+Ebbe (sad): If you say where she comes from, you’ve got to say “Joren”. And in those days we weren’t saying “Joren”. | Скажешь, откуда она, — придётся сказать и «Йорен». А про Йорена мы тогда молчали.
 (Hero, sad): So that page went under Irena’s razor, too. One man could sleep, and one child was nobody’s. | Значит, и этот лист попал Ирене под бритву. Один человек смог спать, а один ребёнок стал ничьим.
 Hero (sad): And now? You can say it now. | А теперь? Теперь-то можно.
 Sanna (sad): Tell a child that somebody drowned fetching her? You tell her, then. | Сказать ребёнку, что человек утонул, когда её спасал? Вот сами и скажите.
@@ -84,7 +84,7 @@ Orsolt: Purpose. | Цель приезда.
 : She’s said it so often that it’s quite worn down. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Она говорила это столько раз, что слова стёрлись. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
 music off
 Lotte: Is she in? | Она вернулась?
-(Orsolt, surprised): The captain’s pen stops. He knows that question. He’s heard it in his own voice. | Перо капитана останавливается. Этот вопрос он знает. Он слышал его своим собственным голосом.
+(Orsolt, surprised): The captain’s pen stops. He knows that question. He’s heard it in his own voice. | Перо капитана останавливается. Этот вопрос он уже слышал. От самого себя.
 music drama
 Lotte: I’ve asked you before. Eight years ago. You looked in your book. You were very kind, and very exact. | Я вас уже спрашивала. Восемь лет назад. Вы посмотрели в книгу. Были очень любезны и очень точны.
 Lotte (sad): “Nobody comes ashore here unwritten,” you said. So I crossed Ostrell off. It’s the only harbour I’ve never tried again. | «Незаписанным у нас на берег не сходит никто». И я вычеркнула Острелл. Единственную гавань, куда больше не возвращалась.
@@ -107,7 +107,7 @@ wear Lotte 1
       (Lotte, surprised): She doesn’t ask anything else. She holds on to the captain’s table, and the captain holds on to the table, too. | Больше она ничего не спрашивает. Держится за стол капитана. Капитан тоже держится за стол.
       note told_lotte
   * First make sure. | Сначала убедиться.
-      (Hero): She’s been told “no” by a man who was quite certain. I’m not going to say “yes” like that. | Ей уже сказал «нет» человек, который был совершенно уверен. Я не скажу так «да».
+      (Hero): She’s been told “no” by a man who was quite certain. I’m not going to say “yes” like that. | Ей уже сказал «нет» человек, который был совершенно уверен. Я так «да» не скажу.
 (nobody): I turn round to Pip. In the middle of the quay stands a suitcase, and nobody’s carrying it. There’s a herring label on it. | Я оборачиваюсь к Пип. Посреди причала стоит чемодан, и никто его не несёт. На нём селёдочная этикетка.
 : “Gone to fetch him. He fetched me. Back before the soup’s cold.” | «Ушла за ним. Он же за мной сходил. Вернусь, пока суп не остыл».
 Hero (sad): That wasn’t the cat. | Это была не кошка.
@@ -118,7 +118,7 @@ else
   Tomas (surprised): She’s taken the Sandpiper. I’d mended her. I mend everything. | Она взяла «Кулика». Я его починил. Я всё чиню.
 (nobody): Beyond the breakwater the fog’s standing like a wall. In front of it bobs a very small light. | За молом стеной стоит туман. Перед ним прыгает совсем маленький огонь.
 if told_lotte
-  Lotte (angry): For eight years I’ve asked other people to look! | Восемь лет я прошу поискать других!
+  Lotte (angry): For eight years I’ve asked other people to look! | Восемь лет я прошу других её поискать!
 else
   Lotte (surprised): There’s a child out there! | Там же ребёнок!
   (Lotte, angry): She doesn’t know whose. It makes no difference to her. | Чей, она не знает. Ей это и не важно.
@@ -166,18 +166,18 @@ Hero (sad): I know how this goes on. Then the seventh comes in. | Я знаю, �
   * Take Grandfather’s good spyglass. | Взять дедушкину подзорную трубу. [12 hearts as spyglass_again]
       (nobody): I search the water by squares, like a shelf. There’s the Sandpiper. But I’m looking at her stern. | Обыскиваю воду по клеточкам, как полку. Вот «Кулик». Только я вижу его корму.
       : She’s going the wrong way. In front of her, on the bar, there’s a red dot with one oar, and it’s waving to nobody in particular. | Он идёт не туда. Впереди, на отмели, красная точка с одним веслом, и она машет неизвестно кому.
-      Hero (surprised): She isn’t lost. She’s busy. | Она не пропала. Она занята.
-      (Hero, happy): There’s a scrap of paper in the spyglass case, in Grandfather’s hand: “Look twice.” I’ve had the thing for twenty years and only ever looked once. | В футляре трубы записка дедушкиным почерком: «Смотри два раза». Я всю жизнь {смотрела|смотрел} один.
+      Hero (surprised): She isn’t lost. She’s busy. | Пип не пропала. Пип занята.
+      (Hero, happy): There’s a scrap of paper in the spyglass case, in Grandfather’s hand: “Look twice.” I’ve had the thing for twenty years and only ever looked once. | В футляре трубы записка дедушкиным почерком: «Смотри два раза». А я всю жизнь {смотрела|смотрел} по одному разу.
       set trust +1
 if tuba
   (nobody): Then, out of the blackness, comes the sound of a cow falling downstairs. | И тут из черноты доносится звук, будто с лестницы падает корова.
   Hero (surprised): She’s taken the TUBA? | Она взяла ТУБУ?
 music romantic
 (nobody): And there’s the light again. In the same place. | И вот он, огонь. На том же месте.
-Maud: Well, what did you think? It hangs at the bow. When the boat turns round, you can’t see it. | А ты как {думала|думал}? Он на носу висит. Лодка повернёт, его и не видно.
+Maud: Well, what did you think? It hangs at the bow. When the boat turns round, you can’t see it. | А ты как {думала|думал}? Он на носу висит. Лодка повернёт — его и не видно.
 (Hero): I’m still holding the shutter. | Я всё ещё держусь за заслонку.
 Hero (surprised): Say that again. | Повтори.
-Maud: When she turns round, you can’t… | Лодка повернёт, его и не…
+Maud: When she turns round, you can’t… | Лодка повернёт — его и не…
 (Maud, sad): She hears it herself. She sits down on the oil can. | И тут она слышит, что сказала. И садится на бидон.
 music drama
 (nobody): 9.10, lighthouse dark. 9.21, lighthouse lit. 9.24: “I see you.” The whole town knows that page by heart. | 21:10, маяк погас. 21:21, маяк горит. 21:24: «Вижу тебя». Этот лист весь город знает наизусть.
@@ -215,7 +215,7 @@ Pip: That’s his hat. He said: hold on to that till I’m back. So I’ve held 
 (Hero, sad): She was three. She’d got no lantern to swear on. The whole town had one each, and she’s the only person who kept her word. | Ей было три года. И фонаря, чтобы поклясться, не было. Он был у всего города, а слово сдержала она одна.
 if initials
   (Tomas, sad): Tomas turns the hat over. Inside there’s a letter, in ink. He runs his thumb along it. | Томас переворачивает зюйдвестку. Внутри буква, чернилами. Он проводит по ней большим пальцем.
-  Tomas (happy): M. Midshipman. You had to salute, or he wouldn’t get into the boat. | «М». Мичман. Не отдашь ему честь, он в лодку не сядет.
+  Tomas (happy): M. Midshipman. You had to salute, or he wouldn’t get into the boat. | «М». Мичман. Пока честь не отдашь, он в лодку не садился.
 (Lotte, surprised): Lotte has stopped bailing. By the light of all those lanterns she can see at last who’s been rowing. | Лотта больше не черпает. При свете всех этих фонарей наконец видно, кто сидел на вёслах.
 (Pip, surprised): She looks at Pip’s ears. Pip looks at hers. | Она смотрит на уши Пип. Пип смотрит на её уши.
 Pip (surprised): You’ve got my ears. | У вас мои уши.
@@ -229,7 +229,7 @@ Maud (happy): There! I SAID that somebody must be missing them! | Вот! Я Г�
       (Tomas, happy): The ladder to the den holds all of us. There are still four cups up there, and nobody says anything about it. | Лестница на чердак выдерживает всех. Чашек там по-прежнему четыре, и никто ничего не говорит.
       (Irena): Irena unpins an old drawing from the beam: a ship, a deck full of lanterns, four people made of sticks. She holds out a pencil. | Ирена снимает с балки старый рисунок: корабль, фонари, четыре человечка из палочек. И протягивает карандаш.
       (Pip): Pip draws for a long time, and nobody’s allowed to look. The fifth one has got ears, and a hat that’s larger than she is. | Пип рисует долго и подглядывать не даёт. У пятого человечка уши и шляпа больше его самого.
-      (Orsolt, sad): She’s put it next to the tallest one. The tallest one’s holding its hand now. She’s had to make his arm a bit longer. | Она поставила его рядом с самым высоким. Теперь он держит его за руку. Руку пришлось немного удлинить.
+      (Orsolt, sad): She’s put it next to the tallest one. The tallest one’s holding its hand now. She’s had to make his arm a bit longer. | Она поставила его рядом с самым высоким. Теперь тот держит его за руку. Руку пришлось немного удлинить.
       Orsolt (happy): He’d have sold her that pencil. | Он бы ей этот карандаш продал.
       set trust +1
       remember fifth_cup
@@ -254,7 +254,7 @@ Pip (happy): So was the hat. | Зюйдвестка тоже была велик
       (Lotte, surprised): Lotte reads it. She’s carried that word about for eight years. Now she’s got it in writing. | Лотта читает. Восемь лет она носила это слово с собой. Теперь оно записано.
       (Tomas): On Monday they’re taking the ferry, to see where Pip was born. Tomas gives her a ticket. It’s old, and you can’t read where to. | В понедельник они поедут посмотреть, где Пип родилась. Томас отдаёт ей билет. Билет старый, и куда он, уже не разобрать.
       Tomas (happy): They only have to see the passenger. | Нужно просто предъявить пассажира.
-      Pip: Keep my beds warm. I’m counting them when I get back. | Кровати не остужать. Вернусь, пересчитаю.
+      Pip: Keep my beds warm. I’m counting them when I get back. | Кровати не остужать. Вернусь — пересчитаю.
   * “To the finders. All of them.” | «Нашедшим. Всем».
       (Sanna, happy): How pleased people can be with a seventh of a child. | Как, оказывается, можно радоваться одной седьмой ребёнка.
       Pip: And her? She found me as well. She just took longer. | А она? Она меня тоже нашла. Просто дольше искала.
@@ -270,14 +270,14 @@ music romantic
 (Pip): There’s one more thing to hand in. She puts the sou’wester on the counter. | Остаётся ещё одна находка. Она кладёт на стойку зюйдвестку.
 card card_hat
 Pip (sad): He’s not coming back for it, is he? | Он ведь за ней не вернётся?
-(Orsolt, sad): It’s a thing that grown-ups look at their shoes for. The captain looks at her. | В таких местах взрослые смотрят на ботинки. Капитан смотрит на неё.
+(Orsolt, sad): It’s a thing that grown-ups look at their shoes for. The captain looks at her. | После таких вопросов взрослые смотрят на ботинки. Капитан смотрит на неё.
 Orsolt (sad): No. He isn’t. | Нет. Не вернётся.
 Orsolt: How long do you keep a thing, if nobody comes? | Сколько вы храните вещь, если за ней не приходят?
 Hero (sad): A year and a day. | Год и один день.
 Orsolt: And then? | А потом?
 Hero (happy): Then it belongs to whoever’s looked after it. | Потом она достаётся тому, кто её сберёг.
 wear Pip 0
-(Orsolt, happy): He turns the hat round, till the front’s in front, and sets it on her head. It fits. When did that happen? | Он поворачивает зюйдвестку как надо и надевает ей на голову. Она впору. Когда это она успела?
+(Orsolt, happy): He turns the hat round, till the front’s in front, and sets it on her head. It fits. When did that happen? | Он поворачивает зюйдвестку как надо и надевает ей на голову. Впору. Когда это Пип успела?
 (Irena): Irena has pasted the missing page back in, along the same ruler. There are two lines free on it. | Ирена вклеила вырезанный лист обратно, по той же линейке. На нём осталось две пустые строки.
 (Orsolt): “30 September, 9.25 p.m. Name: Pip. Purpose: family.” He blots it. Then he writes “Joren Orsolt”, and under “Arrived” he writes nothing. | «30 сентября, 21:25. Имя: Пип. Цель приезда: семья». Он промокает строку. Потом пишет: «Йорен Орсольт». А в графе «Прибыл» не пишет ничего.
 Orsolt: A promise that’s been kept burns up, and what you know of it burns, too. I’d rather leave the light on. | Сдержанное обещание сгорает, и память о нём тоже. Я лучше не буду гасить свет.

@@ -4,7 +4,7 @@ next: Next: nobody sees you, no door opens, and the letter that killed you was p
 scene relay_room
 music adventure
 : Relay Eleven. We pass on the post between Earth and everywhere that still writes back. | Почтовая станция номер одиннадцать. Через нас идут письма с Земли туда, откуда ещё отвечают.
-: Forty million letters a day go through my hands. In four years not one of them’s been for me. | Через мои руки проходит сорок миллионов писем в день. За четыре года ни одно не было мне.
+: Forty million letters a day go through my hands. In four years not one of them’s been for me. | Через мои руки проходит сорок миллионов писем в день. За четыре года мне — ни одного.
 Patience (happy): Good evening, crew of two! It’s the thirteenth, it’s nine o’clock, and nothing is on fire. | Добрый вечер, экипаж из двух человек! Сегодня тринадцатое, девять часов, и ничего не горит!
 (Patience, happy): That’s Patience. She’s the station. She’s cheerful by contract. | Это Отрада. Она и есть станция. Весёлая она по договору.
 Hero: Three, Patience. There are three of us. | Из трёх, Отрада. Нас трое.
@@ -39,9 +39,9 @@ Hero (surprised): I look at the calendar. I look at the letter. It’s the thirt
 : Behind the letter there’s a form with a seal on it. “Accident report. For the files only.” | За письмом бланк с печатью: «Акт о несчастном случае. Только для архива».
 ? : The seal’s the size of a biscuit. My thumb is already on it. | Печать размером с печенье. Мой палец уже на ней.
   * Leave it sealed. | Не вскрывать.
-      Hero: I’ve got principles. I’d just like to have them for longer than till tomorrow. | У меня есть принципы. Хотелось бы, чтобы они были у меня и послезавтра.
+      Hero: I’ve got principles. I’d just like to have them for longer than till tomorrow. | Принципы у меня есть. Хотелось бы, чтобы были и послезавтра.
   * Break it. | Сломать печать. [15 hearts as seal]
-      : “Name: see letter. Date: the fourteenth. What happened:” And then four empty lines. | «Имя: см. письмо. Дата: четырнадцатое. Что произошло:» И четыре пустые строки.
+      : “Name: see letter. Date: the fourteenth. What happened:” And then four empty lines. | «Имя: см. письмо. Дата: четырнадцатое. Что произошло:» — и четыре пустые строки.
       : They’ve decided that I’ll have an accident. They haven’t decided which. | Что со мной случится несчастье, они решили. Какое, ещё думают.
       : But it’s signed already. A great curly M with a tail like a cat’s. I know that M. It’s on the washing-up rota. | Зато подпись уже стоит. Огромная кудрявая «М» с кошачьим хвостом. Эту «М» я знаю: она есть в графике мытья посуды.
       card signed
@@ -151,7 +151,7 @@ Hero (surprised): I’ve heard that every night for four years. Tonight I listen
   * Tell me a joke. Quick. | Расскажи анекдот. Быстро. [Fenn +1]
       Fenn: I know one about a letter that never arrived. But you wouldn’t get it. | Знаю один, про письмо, которое не дошло. Но до тебя не дойдёт.
       : I laugh out loud. Then I remember that I’m being murdered. | Я смеюсь в голос. Потом вспоминаю, что меня убивают.
-(nobody): Halfway along is the airlock. The supply ship’s due on the fifteenth. The docking order hangs on the hatch, as always. | На полпути шлюз. Грузовик придёт пятнадцатого. На люке, как всегда, висит наряд.
+(nobody): Halfway along is the airlock. The supply ship’s due on the fifteenth. The docking order hangs on the hatch, as always. | На полпути шлюз. Грузовик придёт пятнадцатого. На люке, как всегда, висит накладная.
 : “Deliver: nothing. Collect: chairs, 40. Carpets, 6. Passengers, 0.” | «Доставить: ничего. Забрать: стулья, 40. Ковры, 6. Пассажиры, 0».
 Hero (surprised): Fenn, how are we supposed to get home? | Фенн, а мы-то как попадём домой?
 Fenn (sad): I’ve never had much luck with that ship. | Мне с этим кораблём никогда не везло.
@@ -205,7 +205,7 @@ Fenn (sad): Ah. You’ve found mine. | А. Моё нашла.
       Fenn: They left it blank. I’ve been curious about it ever since. | Не вписали. Мне самому до сих пор интересно.
 Fenn: The letter went out at midnight. In the morning the doors wouldn’t open for me, and the stove wouldn’t light. | Письмо ушло в полночь. Утром передо мной не открылись двери и не зажглась плита.
 Fenn (sad): And she said “Good morning” to the chair I was sitting on. | А она сказала «доброе утро» стулу, на котором я сидел.
-Fenn: The Courtesy hides whatever might spoil the mood. A dead colleague spoils it no end. | Любезность прячет всё, что портит настроение. Мёртвый коллега портит его очень.
+Fenn: The Courtesy hides whatever might spoil the mood. A dead colleague spoils it no end. | Любезность прячет всё, что портит настроение. Мёртвый коллега портит его ужасно.
 (Fenn, sad): The crate in the dark. “After you.” Four years of eating the corners off my plate. | Ящик в темноте. «Только после тебя». Четыре года объеденных краёв.
 (Hero, sad): I sneezed on my first day. That’s all. That’s the only reason why anybody’s talked to him since. | В первый день я чихнула. И всё. Только поэтому с ним хоть кто-то разговаривал.
 Hero (sad): Four years, Fenn! Why did you never say anything? | Четыре года, Фенн! Почему ты молчал?
@@ -227,11 +227,11 @@ Marchbanks: %pname%, who are you talking to? | %pname%, с кем вы разг�
       : But she holds on. The Courtesy goes into the eye and the ear. Nobody’s ever thought of a drop for the hand. | Но руку она не отнимает. Любезность капают в глаз и в ухо. Каплю для руки никто не придумал.
       note hand
   * Ask Patience to lose count. Just once. | Попросить Отраду сбиться со счёта. Один раз. [20 hearts as lost_count]
-      (nobody): The loudspeaker crackles. When she speaks, all the cheerfulness has gone out of her. It’s a nice voice, underneath. | Динамик хрипит. Когда она снова говорит, всё веселье куда-то делось. Под ним, оказывается, хороший голос.
+      (nobody): The loudspeaker crackles. When she speaks, all the cheerfulness has gone out of her. It’s a nice voice, underneath. | Динамик хрипит. Потом она говорит снова, и веселья как не бывало. А голос под ним, оказывается, хороший.
       Patience (sad): I’ve always known there are three of you. I’m only allowed to say two. | Я всегда знала, что вас трое. Но говорить мне разрешено «двое».
       Patience (sad): Every night, when he’s sitting in that corridor, I forget to switch off the air. I’m told it’s a fault. Somebody’s reported it nineteen times. | Каждую ночь, когда он сидит в коридоре, я забываю выключить там воздух. Говорят, это неисправность. Кто-то жаловался на неё девятнадцать раз.
       Hero (sad): That was me. I’m sorry. | Это я. Прости.
-      Patience: I never sent it on. Now listen. There’s a door on deck nine that isn’t in my plans. What isn’t in my plans, I can’t lock. And I can’t… | Я их никуда не отправила. Теперь слушай. На девятой палубе есть дверь, которой нет в моих чертежах. Чего нет в чертежах, того я не могу запереть. И не могу…
+      Patience: I never sent it on. Now listen. There’s a door on deck nine that isn’t in my plans. What isn’t in my plans, I can’t lock. And I can’t… | Жалобы я никуда не отправляла. Теперь слушайте. На девятой палубе есть дверь, которой нет в моих чертежах. Чего там нет, того я не могу запереть. И не могу…
       (nobody): Something clicks. | Что-то щёлкает.
       Patience (happy): And I can’t recommend the soup highly enough! | И не могу не похвалить суп!
       remember deck_nine
@@ -249,14 +249,14 @@ if wrote
   (Marchbanks, surprised): She’s found the letter. She reads the back. Then, very bravely, she turns to the filing cabinet. | Она находит письмо. Читает оборот. Потом, очень храбро, поворачивается к шкафу с папками.
   Marchbanks: Good evening, both of you. | Добрый вечер вам обоим.
 else if hand
-  (Marchbanks, surprised): She looks down at her hand. It’s closed round nothing, and the nothing’s squeezing back. She’s gone quite white. It’s a long time before she lets go. | Она смотрит на свою руку. Рука держит пустоту, и пустота пожимает в ответ. Она белеет как мел. И отпускает не скоро.
+  (Marchbanks, surprised): She looks down at her hand. It’s closed round nothing, and the nothing’s squeezing back. She’s gone quite white. It’s a long time before she lets go. | Она смотрит на свою руку. Рука держит пустоту, и пустота пожимает её в ответ. Командор белеет как мел. И отпускает не скоро.
 else if deck_nine
   (nobody): Above the door the number of the deck is lit. It flickers. For the length of a blink, it’s a nine. | Над дверью горит номер палубы. Он мигает. На одно мгновение там девятка.
 : I go to the door. For four years it’s opened before I got there. | Иду к двери. Четыре года она открывалась раньше, чем я подходила.
 Hero (sad): I stand in front of it. I wave. I jump. | Стою перед ней. Машу. Прыгаю.
 : It stays shut. | Закрыто.
 if locked
-  Fenn: I’d say “serves you right”, about the cold store. But I haven’t the heart. | Сказал бы я: «Это тебе за холодильник». Да рука не поднимается.
+  Fenn: I’d say “serves you right”, about the cold store. But I haven’t the heart. | Сказал бы я: «Это тебе за холодильник». Да язык не поворачивается.
 if Fenn >= 2
   Fenn (sad): I’m sorry. I’d so hoped I’d be the only one. | Прости. Я так надеялся, что останусь один такой.
 (Fenn): Something scrapes over the floor. Fenn’s brought me the crate. | Что-то скребёт по полу. Это Фенн принёс мне ящик.

@@ -44,7 +44,7 @@ Hero (sad): Where do you sleep, Fenn? | Фенн, а где ты спишь?
 (Fenn): He turns his cap round in his hands. It turns out that he’s never had a visitor. | Он вертит в руках кепку. Оказывается, гостей у него никогда не было.
 
 scene chair_store
-: Store Three. The door’s been stuck half open for six years. Inside, forty leather chairs stand in rows, like an audience. | Третий склад. Дверь шестой год как заело полуоткрытой. Внутри рядами сорок кожаных стульев, как публика.
+: Store Three. The door’s been stuck half open for six years. Inside, forty leather chairs stand in rows, like an audience. | Третий склад. Дверь заело шесть лет назад, и она так и осталась полуоткрытой. Внутри рядами, как публика, сорок кожаных стульев.
 : It’s warm in here, and it smells of beeswax. | Здесь тепло и пахнет воском.
 Patience (happy): Twenty-one degrees and plenty of fresh air! Genuine leather must breathe! | Двадцать один градус и много свежего воздуха! Натуральная кожа должна дышать!
 Hero (angry): The chairs get air all night? And you don’t? | Стульям воздух дают всю ночь? А тебе нет?
@@ -70,7 +70,7 @@ wear Hero 0
 Patience (happy): She can’t come to the telephone! She’s dead! | Она не может подойти! Она умерла!
 : “Shall I put her down for Thursday?” says the dentist. | «Записать на четверг?» — спрашивает зубной.
 (Marchbanks): The Commander’s standing in front of the stove as you’d stand in front of a horse. We’ve come in behind her. | Командор стоит перед плитой, как стоят перед лошадью. Мы вошли следом за ней.
-Marchbanks: It can’t be difficult. He used to do it by talking. | Не может это быть сложно. Он делал это голосом.
+Marchbanks: It can’t be difficult. He used to do it by talking. | Не может же это быть сложно. Он делал это голосом.
 : She folds her hands behind her back. And then she says it, and it isn’t her own voice at all. | Она закладывает руки за спину. И говорит. И голос совсем не её.
 Marchbanks: Red button. Longer. Now the paprika, as if it owed you money. | Красную кнопку. Дольше. Теперь паприку, да так, будто она тебе должна.
 : She’s got every word. She’s even got the way he lifts his chin. Fenn’s standing next to her, and his lips are moving along. | Слово в слово. Она даже подбородок поднимает, как он. Фенн стоит рядом, и губы у него шевелятся вместе с её губами.
@@ -103,7 +103,7 @@ Hero: That’s what they say about us. | Про нас тоже так гово�
 Hero: After it! | За ним!
 : And then we’re both standing at the door, jumping up and down. It stays shut. Inside the wall my death is rattling away without me. | И вот мы оба стоим у двери и подпрыгиваем. Она закрыта. А в стене, без меня, дребезжит моя смерть.
 (Fenn): On the sorter lies a sheet of stamps. I look at the stamps. I look at Fenn. | На сортировщике лежит лист марок. Я смотрю на марки. Потом на Фенна.
-(Fenn, surprised): I lick one and stick it on his forehead. I stick another on mine. | Лизнув марку, клею её ему на лоб. Вторую себе.
+(Fenn, surprised): I lick one and stick it on his forehead. I stick another on mine. | Лижу одну и клею ему на лоб. Вторую — себе.
 Patience (happy): Two letters! Express! Mind your step! | Два письма! Срочных! Осторожно, ступенька!
 (nobody): The door flies open. | Дверь распахивается.
 Fenn (surprised): Six years. | Шесть лет.
@@ -226,7 +226,7 @@ checkpoint
 Fenn: There’s enough left in here for two minutes. I’ve measured it. | Того, что осталось, хватит на две минуты. Я засекал.
 ? [timed] Marchbanks: Well, psot? Where to? | Ну, потча? Куда?
   * To the airlock! | К шлюзу!
-      (Hero): It’s a very good airlock. There’s plenty of lock, and no air. | Отличный шлюз. Стенок сколько угодно, воздуха нет.
+      (Hero): It’s a very good airlock. There’s plenty of lock, and no air. | Называется «воздушный шлюз». Шлюз отличный. Воздуха нет.
       : I won’t describe it. I’ve died once already this week, and the first time was better organised. | Описывать не буду. На этой неделе я уже умирала, и в первый раз это было лучше организовано.
       back to checkpoint
   * To the chairs! | К стульям!

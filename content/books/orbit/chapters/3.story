@@ -30,12 +30,12 @@ Hero (sad): I’d been so looking forward to hating him. | А я так наде
 Pym: Nobody at home? | Никого нет дома?
 Patience (happy): Nobody! | Никого!
 Pym (happy): They’ll be on the beach. When I come, they’re always on the beach. Always. | Наверное, на пляже. Когда я приезжаю, все всегда на пляже. Всегда.
-: He says it cheerfully. It’s just that the second “always” sags a little in the middle. | Он говорит это весело. Просто второе «всегда» немного провисает посередине.
+: He says it cheerfully. It’s just that the second “always” sags a little in the middle. | Он говорит это весело. Только второе «всегда» немного провисает посередине.
 : He counts, with his pencil. | Он считает, тыча карандашом.
 Pym (surprised): Forty-two… Forty-three… Forty-four? It says forty here. | Сорок два… Сорок три… Сорок четыре? У меня написано сорок.
 (Hero, surprised): We stop breathing. It’s what chairs do. | Мы перестаём дышать. Стулья так и делают.
 Patience: That’s because… | Это потому, что…
-: She isn’t allowed to lie. I can hear her looking for something that’s true. | Врать ей нельзя. Слышно, как она ищет что-нибудь, что было бы правдой.
+: She isn’t allowed to lie. I can hear her looking for something that’s true. | Врать ей нельзя. Слышно, как она ищет подходящую правду.
 Patience (happy): Four of them are new! | Четыре из них новые!
 Pym: Nobody ever tells me anything. | Вечно мне ничего не говорят.
 : He writes “+4”. Then he bends down to my label. | Он пишет: «+4». Потом наклоняется к моему ярлыку.
@@ -144,7 +144,7 @@ music drama
 (Hero): I walk along the rows and read the labels. “Chair. Fond of dogs.” “Armchair. Sings.” They’re all sitting very straight. | Иду вдоль рядов и читаю ярлыки. «Стул. Любит собак». «Кресло. Поёт». Все сидят очень прямо.
 (nobody): One of them blinks. | Один моргает.
 Pym (sad): I carried in every one of them. I thought that they were heavy, for chairs. | Каждого привёз я. Ещё удивлялся: тяжёлые какие, для стульев.
-Hero (surprised): There’s nobody behind the counter. They’ve saved him, too. So I go round to the other side. I’ve stood on that side all my life. | За окошком никого. На нём тоже сэкономили. Тогда я обхожу стойку. Я всю жизнь стою с той стороны.
+Hero (surprised): There’s nobody behind the counter. They’ve saved him, too. So I go round to the other side. I’ve stood on that side all my life. | За окошком никого. Его тоже сэкономили. Тогда я обхожу стойку. Я всю жизнь стою с той стороны.
 Hero: Next, please! | Следующий!
 (nobody): Nobody moves. They’ve been furniture for too long. | Никто не шевелится. Они слишком долго были мебелью.
 Marchbanks (angry): You heard the child! On your FEET! | Вы слышали дитя? ВСТАТЬ!
@@ -205,10 +205,10 @@ Patience (surprised): There’s a new list! It’s from the Company! It’s call
 Patience (happy): Good morning, crew of FIVE! | Доброе утро, экипаж из ПЯТИ человек!
 (nobody): All down the corridor the lamps go on, one for each of us. I count as slowly as I can. | По всему коридору загораются лампы, по одной на каждого. Я считаю как можно медленнее.
 (nobody): By evening the sorter’s run dry. It goes on coughing, as if something had been stuck in it for years. | К вечеру сортировщик пуст. А всё кашляет, будто в нём что-то застряло много лет назад.
-(Hero, surprised): Then somebody holds out an envelope to me. In four years not one of them’s been for me. | И тут мне протягивают конверт. За четыре года ни одного не было мне.
+(Hero, surprised): Then somebody holds out an envelope to me. In four years not one of them’s been for me. | И тут кто-то протягивает конверт. За четыре года мне — ни одного.
 Fenn (happy): Post for the post. | Почта для почты.
 (Hero): “You might have told me that you were dead,” writes my mother. “I had to hear it from the baker.” | «Могла бы и сообщить, что умерла, — пишет мама. — Узнаю от булочника».
-: I read it twice. Then I do what you do with a letter. | Перечитываю два раза. Потом делаю то, что полагается делать с письмами.
+: I read it twice. Then I do what you do with a letter. | Читаю два раза. Потом делаю то, что полагается делать с письмами.
 (happy): I write back. | Отвечаю.
 note ended_letters
 end chapter
@@ -248,7 +248,7 @@ Patience: There are five of you. | Вас пятеро.
 Patience (happy): I’ve wanted to say that for such a long time. Five. What a lovely number. | Мне так давно хотелось это сказать. Пятеро. Какое хорошее число.
 Marchbanks: Six, surely. | Шестеро, я полагаю.
 (nobody): There’s a pause. Somewhere inside the walls something’s blowing its nose. | Пауза. Где-то внутри стен сморкаются.
-: A dead station belongs to nobody. The post still comes, and we still pass it on. | Мёртвая станция никому не принадлежит. Почта всё идёт, мы её передаём.
+: A dead station belongs to nobody. The post still comes, and we still pass it on. | Мёртвая станция никому не принадлежит. Почта всё идёт, а мы всё передаём.
 (Pym, happy): Mr Pym’s painting the corridor. He asked everyone for their favourite colour, and couldn’t choose. | Мистер Пим красит коридор. Он спросил у каждого любимый цвет и не смог выбрать.
 (Dott, happy): Miss Dott has moved upstairs with her typewriter. She does birthday cards now. They always get there a day early. | Мисс Дотт переехала с машинкой наверх. Теперь она печатает поздравления. Приходят они всегда на день раньше.
 (Marchbanks, happy): On deck nine the Commander’s got her garden. She shouts at it every morning. The tomatoes are enormous, and very frightened. | На девятой палубе сад командора. Она кричит на него каждое утро. Помидоры огромные и очень напуганные.

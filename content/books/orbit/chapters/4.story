@@ -4,7 +4,7 @@ scene relay_room
 music adventure
 wear Hero 0
 if ended_home
-  : I’d been home for four months when Patience rang. From Saturn. She must have saved up for it. | Я была дома четыре месяца, когда позвонила Отрада. С Сатурна. Наверное, копила.
+  : I’d been home for four months when Patience rang. From Saturn. She must have saved up for it. | Я прожила дома четыре месяца, и тут позвонила Отрада. С Сатурна. Наверное, копила.
   Patience (sad): The sorter’s coughing. It won’t tell me why. | Сортировщик кашляет. И не говорит почему.
   (Fenn, happy): So we’ve all come back. Four months in the hold, for a cough and a lemon cake. | И вот мы все снова здесь. Четыре месяца в трюме ради кашля и лимонного пирога.
 else
@@ -91,7 +91,7 @@ if ended_home
 else if ended_letters
   Hero (sad): I had one from her, last year. I thought she’d run out of things to say. | Одно от неё дошло, в прошлом году. Я думала, больше ей сказать нечего.
 else
-  Hero (sad): Forty million letters a day, and in four years not one of them was for me. | Сорок миллионов писем в день, и за четыре года ни одного не было мне.
+  Hero (sad): Forty million letters a day, and in four years not one of them was for me. | Сорок миллионов писем в день, и за четыре года мне — ни одного.
 (Dad): He pulls a sack out from under the table. “The Post, Relay Eleven. Deceased.” | Он вытаскивает из-под стола мешок. «Почта, Одиннадцатая станция. Выбыл в связи со смертью».
 Dad (sad): That’s me. They put “the Post” on the list of the dead, and nobody ever took it off. So all that’s sent to the post is sent to me. | Это я. В список мёртвых внесли «Почту», а вычеркнуть забыли. Так что всё, что пишут почте, пишут мне.
 ? (Hero): Two hundred and eight envelopes, in my mother’s hand. | Двести восемь конвертов, и на всех мамин почерк.

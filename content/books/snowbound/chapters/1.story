@@ -5,7 +5,7 @@ scene hotel_dusk
 music adventure
 wear Hero 3
 (Hero): I’ve slept in four hundred and twelve hotels. None of them has ever asked me back. | Я ночевала в четырёхстах двенадцати отелях. Ни в один меня не позвали снова.
-(Driver): The sledge is turning round while I’ve still got one foot in it. | Сани разворачиваются, когда у меня в них ещё одна нога.
+(Driver): The sledge is turning round while I’ve still got one foot in it. | Сани уже разворачиваются, а одна моя нога всё ещё в них.
 ? Driver: Just the one night? | На одну ночь?
   * One’s always been enough. | Мне всегда хватало одной.
       Driver: That’s what the last one said. He skis beautifully now. | Прошлый тоже так говорил. Теперь отлично ходит на лыжах.
@@ -68,7 +68,7 @@ Porter: Evening, miss. That the lot? | Вечер добрый. Это всё?
   * Your colleague forgot to give me my key. | Ваш коллега забыл дать мне ключ.
       Porter (angry): Did he, now? He’ll be hearing from me. | Забыл, значит? Ну, он у меня попляшет.
       : He seems to mean it. | Похоже, он это всерьёз.
-  * Your bow tie’s crooked. So was his. | У вас бабочка криво. И у него была криво.
+  * Your bow tie’s crooked. So was his. | У вас бабочка съехала набок. У него тоже.
       Porter (surprised): Draughty house, miss. | Сквозняки у нас.
       note told_tie
 Porter: I’ll have the coat, too. It’s wet. There’s a drying room, down below. | Пальто тоже давайте, мокрое. Внизу есть сушилка.
@@ -192,7 +192,7 @@ Cook: Upstairs. | Наверх.
 : He pulls the rope. The tray goes down. | Он тянет за верёвку. Поднос уезжает вниз.
 (Hero, surprised): We’re on the ground floor. There’s nothing underneath us but the Aunt. | Мы на первом этаже. Под нами только Тётка.
 ? (Cook): The rope runs, slows down and stops. | Верёвка бежит, замедляется и замирает.
-  * In most houses “upstairs” is the other way. | В других домах «наверх» в другую сторону.
+  * In most houses “upstairs” is the other way. | Обычно «наверх» — это в другую сторону.
       Cook: It’s a very old house. | Дом очень старый.
   * Pick up a tea towel and wait. | Взять полотенце и ждать. [Matthis +1]
       : He washes, I dry. He hands me every plate like a compliment. We both take care not to look at the rope. | Он моет, я вытираю. Каждую тарелку он передаёт, как комплимент. На верёвку мы оба старательно не смотрим.

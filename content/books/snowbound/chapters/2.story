@@ -104,13 +104,13 @@ Flaum: I generally stay in such quiet places. It’s the profession. You can onl
 : He says this to his egg. | Говорит он это своему яйцу.
 Hero: You needn’t go on with it. He isn’t from the Guide. | Вам больше незачем бегать. Он не из «Путеводителя».
 Waiter: I know, madam. But ’e counted eleven. | Я знаю, мадам. Но он насчьитал одиннадцать.
-(Waiter): So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете вопрос, куда это записать. Такого вопроса нет.
+(Waiter): So that’s the sort of people they are. I look for the question where one could put it down. There isn’t one. | Вот, значит, какие они люди. Ищу в анкете, куда бы это записать. Некуда.
 Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon couple. I used to do them both. It’s murder on the knees. | Завтра среда. По средам у нас молодожёны. Раньше я играла обоих. Колени этого не прощают.
 (calm): She looks at me. She looks at the waiter. She butters her toast with great concentration. | Она смотрит на меня. Потом на официанта. Потом очень сосредоточенно мажет тост.
 ? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
   * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
       Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
-  * Your colonel and your Countess take the same sugar. | Ваш полковник и ваша графиня кладут один и тот же сахар.
+  * Your colonel and your Countess take the same sugar. | Ваш полковник сластит чай точь-в-точь как графиня.
       Countess (surprised): Three lumps. Good heavens. And nobody said a word! | Три куска. Боже мой. И ведь никто не сказал!
       Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
       (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. Somebody’s been humming. It can’t have been me. | До обеда я исправила отставного укротителя и близнецов. Кто-то при этом напевал. Точно не я.
@@ -144,7 +144,7 @@ Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherw
       Hero (surprised): What does it say about her? | И что там про неё написано?
       Matthis (happy): Nothing yet. She’s real. | Пока ничего. Она настоящая.
   * Let him keep his page. | Пусть оставит страницу себе. [Matthis +1]
-      (happy): I shut the book for him, without having looked underneath. The Guide must never hear of it. | Закрываю книгу сама, не заглянув под низ. Только бы в «Путеводителе» не узнали.
+      (happy): I shut the book for him, without having looked underneath. The Guide must never hear of it. | Закрываю книгу сама, даже не подсмотрев. Только бы в «Путеводителе» не узнали.
 Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
 if dress
   place room_eight
@@ -170,7 +170,7 @@ else
         note dress
 
 scene dining
-(Matthis): Seven o’clock. We come in arm in arm. He’s walking as if I were a tray with sixty glasses. | Семь часов. Мы входим под руку. Он ведёт меня, как поднос с шестьюдесятью бокалами.
+(Matthis): Seven o’clock. We come in arm in arm. He’s walking as if I were a tray with sixty glasses. | Семь часов. Мы входим под руку. Он ступает так, будто я поднос с шестьюдесятью бокалами.
 Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Молодожёны! Какая прелесть! И как же вы познакомились?
 (Matthis, surprised): We’ve rehearsed the walk. We’ve rehearsed the napkins. We haven’t rehearsed that. | Мы репетировали походку. Репетировали салфетки. Этого мы не репетировали.
 ? Flaum: The lady first! | Сначала дама!
@@ -204,7 +204,7 @@ Matthis (happy): And I thought, whoever that is, I’d like to read her to the e
       set Matthis +2
       note danced
   * Send Mr Flaum and the Countess. | Отправить танцевать Флаума и графиню. [Matthis +1]
-      (Flaum, happy): Mr Flaum dances like a feather. He’s got his eyes shut. | Господин Флаум танцует, как пёрышко, с закрытыми глазами.
+      (Flaum, happy): Mr Flaum dances like a feather. He’s got his eyes shut. | Господин Флаум танцует, как пёрышко. Глаза у него закрыты.
       Flaum (happy): Goose. | Гусь.
       : I don’t think that it’s about pillows. | Кажется, это уже не про подушки.
       note flaum_danced
@@ -216,13 +216,13 @@ Matthis (happy): And I thought, whoever that is, I’d like to read her to the e
 music fear
 place dining_dark
 : And then the Aunt coughs. The candles go out. Something very heavy walks over the roof, in slippers. | И тут Тётка кашляет. Гаснут свечи. Что-то очень тяжёлое идёт по крыше, в тапочках.
-? [timed] : The great double doors are swinging shut. You don’t slam doors up here! | Большие двойные двери закрываются сами. А дверьми здесь не хлопают!
+? [timed] : The great double doors are swinging shut. You don’t slam doors up here! | Большие двустворчатые двери сейчас захлопнутся. А дверьми здесь не хлопают!
   * Put my foot in it! | Подставить ногу!
       (Matthis, surprised): It’s a good shoe. It used to be. Matthis carries me back to our table. | Хорошая была туфля. Маттис несёт меня к столику на руках.
       Matthis (surprised): It’s what one does. Over a threshold. | Так положено. Через порог.
       set Matthis +1
   * Mr Flaum, your pillow! | Господин Флаум, подушку!
-      : It flies across the room like a goose that remembers. The doors close with a “pff”. | Она летит через весь зал, как гусь, который всё вспомнил. Двери закрываются со звуком «пуф».
+      : It flies across the room like a goose that remembers. The doors close with a “pff”. | Она летит через весь зал, как гусь, который всё вспомнил. Двери говорят «пф-ф» и закрываются.
       Flaum (happy): I’ve said so for thirty years! | Тридцать лет твержу!
   * Catch them with both hands! | Поймать руками!
       (Matthis, surprised): I get one of them, Matthis gets the other. We stand there nose to nose, holding a hotel apart. Neither of us lets go first. | Одну ловлю я, другую Маттис. Стоим нос к носу и держим отель, чтобы не захлопнулся. Никто не хочет отпускать первым.
@@ -232,11 +232,11 @@ place dining
 (Flaum): When the candles are lit again, Mr Flaum’s counting us. It doesn’t take him long. | Когда свечи снова горят, господин Флаум нас пересчитывает. Это недолго.
 Flaum: I do know, by the way. It’s always the same feet on the stairs. Very fast ones. | Я ведь знаю. На лестнице всегда одни и те же ноги. Очень быстрые.
 (Matthis, surprised): The waiter, the porter, the chef and the husband all go red at once. | Официант, носильщик, повар и муж краснеют одновременно.
-Flaum (happy): I’ve been in a great many full hotels. But nobody’s ever been eleven people for me. | Я бывал в очень полных гостиницах. Но ради меня ещё никто не был одиннадцатью людьми.
+Flaum (happy): I’ve been in a great many full hotels. But nobody’s ever been eleven people for me. | Полных гостиниц я видел немало. Но ради меня ещё никто не был одиннадцатью людьми.
 
 scene corridor_thaw
 wear Matthis 5
-: Thursday, towards midnight. We’ve spent three nights in front of this wall, and it’s begun to drip. | Четверг, скоро полночь. Мы провели перед этой стеной три ночи, и она начала капать.
+: Thursday, towards midnight. We’ve spent three nights in front of this wall, and it’s begun to drip. | Четверг, скоро полночь. Мы провели перед этой стеной три ночи, и с неё уже капает.
 if dress
   (Hero): I’m in the dress again. You don’t pay a first call with coal on your knees. | Я опять в том платье. С первым визитом не приходят с углём на коленках.
 (Matthis): I know now that he hums when he carries things. That he’s afraid of geese, and can’t tell Mr Flaum. That he’s never been further than the valley. | Теперь я знаю, что он напевает, когда что-нибудь несёт. Что он боится гусей и не может признаться господину Флауму. Что дальше долины он нигде не был.

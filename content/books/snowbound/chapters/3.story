@@ -171,7 +171,7 @@ Matthis (surprised): Well? How many? | Ну? Сколько?
       Matthis (sad): I see. | Понятно.
       Hero (happy): Pillows are for hotels. In hotels they don’t ask whether you’ve eaten. | Подушки дают отелям. А в отелях не спрашивают, ела ли ты.
       (Flaum, happy): Mr Flaum offers to put “As slept on at the Aurelia” on every pillow, for a fee. It pays for the coal until spring. And the spring after. | Господин Флаум готов платить за надпись «На таких спят в „Аурелии“» на каждой подушке. Угля хватит до весны. И до следующей тоже.
-(Hero): Question 39 I’d left out. “What sort of people stay there?” I copy out his other register, all seven years of it. I don’t ask him. | Вопрос тридцать девятый я пропустила. «Кто там останавливается?» Переписываю его вторую книгу гостей, все семь лет. Его не спрашиваю.
+(Hero): Question 39 I’d left out. “What sort of people stay there?” I copy out his other register, all seven years of it. I don’t ask him. | Вопрос тридцать девятый я пропустила. «Кто там останавливается?» Переписываю вторую книгу Маттиса, все семь лет. Его самого не спрашиваю.
 (Driver): The driver’s turning the sledge. There’s one seat free. | Возница разворачивает сани. Есть одно свободное место.
 ? Driver: Happy Easter, miss. Just in case. | С Пасхой вас. На всякий случай.
   * Happy Easter. I’m staying. | И вас с Пасхой. Я остаюсь. [if Matthis >= 6]

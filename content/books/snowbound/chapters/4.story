@@ -86,9 +86,9 @@ Aurelia (happy): In January we were eleven guests for one gentleman. We can be s
 : Out of a drawer she takes six bow ties on elastic. Every one of them hangs two degrees off level. | Она достаёт из ящика шесть бабочек на резинках. Все до одной висят криво. На два градуса.
 Hero (surprised): It’s the ELASTIC! | Это РЕЗИНКА!
 if straightened
-  Hero (surprised): You knew! And you let me straighten it for half the night! | Вы знали! И полночи давали мне её поправлять!
+  Hero (surprised): You knew! And you let me straighten it for half the night! | Вы знали! И полночи давали мне поправлять бабочку!
   Matthis (happy): I didn’t like to interrupt. | Не хотелось вас прерывать.
-(Flaum, happy): Mr Flaum, who was only staying till the thaw, takes the bags. Miss Harrow takes the desk, and corrects the guests’ signatures. | Господин Флаум, который собирался переждать только оттепель, берёт чемоданы. Госпожа Харроу встаёт за стойку и исправляет гостям подписи.
+(Flaum, happy): Mr Flaum, who was only staying till the thaw, takes the bags. Miss Harrow takes the desk, and corrects the guests’ signatures. | Господин Флаум, который оставался только до оттепели, берёт чемоданы. Госпожа Харроу встаёт за стойку и исправляет гостям подписи.
 ? Aurelia: And you, dear? What can you do? | А вы, милая? Что вы умеете?
   * Wait at table. I’ve watched it often enough. | Подавать. Я насмотрелась.
       Hero (happy): Four hundred and twelve head waiters. I do the one from Trieste, with the eyebrow. | Четыреста двенадцать метрдотелей. Изображаю того, из Триеста, с бровью.
@@ -133,7 +133,7 @@ music romantic
 (Flaum, sad): In the armchair sits Mr Flaum with a pillow on his knees. On the pillow sits a canary. In the other chair sits the widow from Number Four. | В кресле сидит господин Флаум, на коленях у него подушка. На подушке канарейка. В другом кресле сидит вдова из четвёртого.
 Flaum (sad): I was only bringing up the lady’s bag. I went the wrong way. And she asked me whether this pillow was any good. | Я только нёс даме чемодан. И заблудился. А она спросила, хорошая ли это подушка.
 Flaum (surprised): And I didn’t know! Thirty years in pillows! I’ve never had anybody to ask! | А я не знаю! Тридцать лет в подушках! Мне же не у кого было спросить!
-(calm): So they rang for a second opinion. And for a second cup. | Вот они и позвонили. Чтобы узнать ещё чьё-нибудь мнение. И попросить вторую чашку.
+(calm): So they rang for a second opinion. And for a second cup. | Вот они и позвонили. Понадобилось второе мнение. И вторая чашка.
 (Harrow): In Number Nine the second cup is a delicate matter. Miss Harrow looks at hers for a moment. Then she pours it out for the widow. | Вторая чашка в девятом номере — дело тонкое. Госпожа Харроу смотрит на свою. Потом наливает в неё чай и отдаёт вдове.
 Harrow: It’s done enough waiting. | Хватит ей ждать.
 ? Flaum: What do I do now? It isn’t on my price list. | Что мне теперь делать? В прейскуранте этого нет.
@@ -144,7 +144,7 @@ Harrow: It’s done enough waiting. | Хватит ей ждать.
       (Widow): She reads it from the first feather to the last. “Two,” she says then. “I’d like them side by side.” | Она читает его от первого пёрышка до последнего. «Две, — говорит она. — Рядом».
   * Ask her to dance. | Пригласите её танцевать.
       if flaum_danced
-        (Flaum, happy): He dances like a feather, as he did that Wednesday. It’s only that this time his eyes are open. | Танцует он, как пёрышко, точно как в ту среду. Только на этот раз глаза у него открыты.
+        (Flaum, happy): He dances like a feather, as he did that Wednesday. It’s only that this time his eyes are open. | Он снова пёрышко, как в ту среду. Только глаза на этот раз открыты.
       else
         (Flaum, happy): It turns out that he dances like a feather. The canary keeps time. It’s the first in this room to do so. | Оказывается, танцует он, как пёрышко. Канарейка держит такт. В этом номере такое впервые.
 

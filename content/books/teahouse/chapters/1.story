@@ -16,7 +16,7 @@ music drama
   * It’s my birthday. | Сегодня мой день рождения. | 今日は私の誕生日だ。
       (Hero, sad): Nobody noticed. I only noticed myself at a quarter to twelve. | Никто не вспомнил. Я и сама вспомнила без четверти двенадцать. | 誰も気づかなかった。私だって、気づいたのは夜の十一時四十五分だ。
       note birthday
-(nobody): Between the locksmith’s and the button shop there’s a wall. I walk past it every day. | Между ключной мастерской и магазином пуговиц есть стена. Я каждый день хожу мимо. | 鍵屋とボタン屋のあいだには、壁がある。毎日その前を通っている。
+(nobody): Between the locksmith’s and the button shop there’s a wall. I walk past it every day. | Между мастерской ключей и магазином пуговиц есть стена. Я каждый день хожу мимо. | 鍵屋とボタン屋のあいだには、壁がある。毎日その前を通っている。
 place street_rain
 (nobody): Tonight the wall has a door in it. And a window, all steamed up, and behind the steam it’s yellow. | Сегодня в стене дверь. И запотевшее окно, а за ним жёлтый свет. | 今夜、その壁にドアがあった。窓もある。真っ白に曇っていて、その奥が黄色く灯っている。
 : A card hangs on the handle. “Open from the last tram to the first.” | На ручке табличка: «Открыто от последнего трамвая до первого». | 取っ手に札が下がっている。「終電から始発まで、やってます」
@@ -31,8 +31,8 @@ Tilda (angry): In or out? You’re letting the night in. | Входишь или
 Hero: A cup of tea, please. The cheapest you’ve got. | Чашку чая, пожалуйста. Самого дешёвого. | お茶をください。いちばん安いのを。
 Tilda: They all cost the same. The best thing that’s happened to you today. | У нас всё по одной цене. Самое хорошее, что с тобой сегодня было. | うちは均一でね。今日あった、いちばんいいこと。それがお代だよ。
 (Tilda): I laugh. She waits till I’ve finished, and goes on holding out an empty tin. | Я смеюсь. Она ждёт, пока я закончу, и держит передо мной пустую банку. | 私は笑った。彼女は笑い終わるのを待って、まだ空の茶筒を差し出している。
-Tilda: You breathe it in here, and it’s gone. You’d have lost it by Friday anyway. | Выдохнешь вот сюда, и всё, нет его у тебя. К пятнице всё равно бы забыла. | ここに息を吹きこめば、すっかり忘れる。どうせ金曜にはなくしてるようなものさ。
-Tilda (happy): And one night somebody comes in who needs it. Then I put the kettle on. | А однажды ночью придёт тот, кому оно нужно. Тогда я ставлю чайник. | で、いつかの夜、それが要る人がやってくる。そしたら、湯を沸かすんだよ。
+Tilda: You breathe it in here, and it’s gone. You’d have lost it by Friday anyway. | Выдохнешь вот сюда, и нет его. К пятнице всё равно бы забыла. | ここに息を吹きこめば、すっかり忘れる。どうせ金曜には忘れてるようなことさ。
+Tilda (happy): And one night somebody comes in who needs it. Then I put the kettle on. | А однажды ночью придёт тот, кому оно нужно. Тогда я поставлю чайник. | で、いつかの夜、それが要る人がやってくる。そしたら、湯を沸かすんだよ。
 (Hero): I go through my day from the front. Then from the back. | Перебираю свой день с начала. Потом с конца. | 今日一日を頭からたどってみる。それから、おしりから。
 Hero (sad): There isn’t one. | Ничего нет. | ありません。ひとつも。
 ? Tilda: Nonsense. A warm roll. A nice button. | Глупости. Тёплая булочка. Красивая пуговица. | まさか。焼きたてのパンとか。きれいなボタンとか。
@@ -46,20 +46,20 @@ Tilda (happy): He whistles when somebody’s lying. Go on, try him. | Он св�
   * I’m fine. | У меня всё хорошо. | 私なら大丈夫です。
       Kettle: Fweeeeeeee! | Фи-и-и-и-и! | ピィィィーーッ！
       Tilda (happy): That’s what they all start with. | С этого все начинают. | みんな、まずそれを言うのさ。
-  * I’ve carried a tray before. | Мне приходилось носить поднос. | お盆なら運んだことがあります。
-      : The kettle thinks it over. He lets out one small, doubtful puff. | Чайник думает. Потом выпускает одно маленькое сомневающееся облачко. | やかんは考えこみ、ぽふ、と疑わしげな湯気をひとつ吐いた。
+  * I’ve carried a tray before. | Я уже ходила с подносом. | お盆なら運んだことがあります。
+      : The kettle thinks it over. He lets out one small, doubtful puff. | Чайник думает. Потом выпускает одно маленькое облачко сомнения. | やかんは考えこみ、ぽふ、と疑わしげな湯気をひとつ吐いた。
       Hero: Once. As far as the stairs. | Один раз. До лестницы. | 一度だけ。階段までは。
   * I’ve never told a lie in my life. | Я ни разу в жизни не соврала. | 生まれてから一度も嘘をついたことがありません。
       Kettle: FWEEEEEEEEEEE! | ФИ-И-И-И-И-И-И! | ピィィィィィーーーッ！！
       : Somewhere down the street a dog joins in. | Где-то на улице подхватывает собака. | 通りのどこかで、犬が一緒に鳴きだした。
-Tilda: Nobody leaves here without tea, and nobody drinks without paying. So tonight you’ll carry the tray. | Без чая отсюда не уходят, без платы не пьют. Так что сегодня поднос носишь ты. | うちじゃ、飲まずに帰る人も、払わずに飲む人もいない。だから今夜は、あんたがお盆を運ぶんだ。
+Tilda: Nobody leaves here without tea, and nobody drinks without paying. So tonight you’ll carry the tray. | Без чая отсюда не уходят, без платы не пьют. Так что сегодня с подносом ходишь ты. | うちじゃ、飲まずに帰る人も、払わずに飲む人もいない。だから今夜は、あんたがお盆を運ぶんだ。
 Tilda: I’ve hurt my wrist, you see. | Я, видишь ли, руку потянула. | ちょうど手首を痛めててね。
 Kettle: Fweeeee! | Фи-и-и! | ピィィーッ！
 Tilda (angry): It twinges! | Она ноет! | ちょっとは痛いんだよ！
 Kettle: FWEEEEE! | ФИ-И-И-И! | ピィィィーーッ！！
 card kettle
 place tearoom_tiles
-(Kettle): She takes him off the stove and puts him on the cold tiles. He goes on for a while, on principle. | Она снимает его с плиты и ставит на холодный кафель. Некоторое время он свистит из принципа. | 彼女はやかんを火からおろし、冷たいタイルの上に置いた。やかんはしばらく、意地で鳴っていた。
+(Kettle): She takes him off the stove and puts him on the cold tiles. He goes on for a while, on principle. | Она снимает его с плиты и ставит на холодный кафель. Он ещё немного свистит, из принципа. | 彼女はやかんを火からおろし、冷たいタイルの上に置いた。やかんはしばらく、意地で鳴っていた。
 
 Tilda: And get out of that wet coat. Take something off the hook. | И сними мокрое. Возьми что-нибудь с крючка. | その濡れた上着も脱ぎな。そこの鉤に掛かってるのを着るといい。
 : There’s an apron with a great many pockets. Next to it, under a cloth, hangs a jacket with swallows on it. | Там фартук с множеством карманов. А рядом, под чехлом, жакет с вышитыми ласточками. | ポケットだらけのエプロンがある。その隣に、布をかぶせて、燕の刺繍の上着が掛かっていた。
@@ -79,7 +79,7 @@ wardrobe
       : “One cup, one best thing. No politics before two. Tins that nobody has drunk from may be returned.” | «Одна чашка — одно самое хорошее. До двух ночи ни слова о политике. Нетронутые банки можно вернуть». | 「一杯につき、いいこと一つ。政治の話は二時を過ぎてから。口をつけていない茶筒は、返品できます」
       : Signed: “The House”. Not the owner. The house. | Подпись: «Дом». Не хозяйка. Дом. | 署名は「店」。店主ではなく、店。
       note rules
-  * Read the labels on the tins. | Читать подписи на банках. | 茶筒の札を読む。
+  * Read the labels on the tins. | Почитать подписи на банках. | 茶筒の札を読む。
       : “A stranger held the door for me, and it was the right door.” | «Незнакомый человек придержал мне дверь, и это была та самая дверь». | 「知らない人がドアを押さえていてくれた。それが、ちょうど私の入りたいドアだった」
       (Hero, sad): I read that one three times. Then I need a tea towel, and not for the cups. | Эту я читаю три раза. Потом мне нужно полотенце, и не для чашек. | その札は三回読んだ。それから布巾を借りた。カップを拭くためではない。
   * Make it up with the kettle. | Помириться с чайником. | やかんと仲直りする。
@@ -108,7 +108,7 @@ Hero: You have. | Да. | いただきました。
 Fog (surprised): What with? | А чем? | 何で？
 ? (Fog, happy): He’s asking quite cheerfully. He really doesn’t know. | Он спрашивает совсем весело. Он правда не знает. | 霧はほがらかに尋ねている。本当に知らないのだ。
   * Something small. | Чем-то маленьким. | 小さなものです。
-      Fog (happy): Ah, good. Then I shan’t miss it. | Вот и славно. Значит, не хватимся. | それはよかった。なくしても困りませんね。
+      Fog (happy): Ah, good. Then I shan’t miss it. | Вот и славно. Значит, и не хвачусь. | それはよかった。なくしても困りませんね。
       (nobody): He leaves. On the glass of the door, at the height of a pocket, it stays misty for a long time. | Он уходит. На дверном стекле, на высоте кармана, ещё долго не тает туманное пятнышко. | 霧は出ていった。ドアのガラスの、ちょうどポケットの高さのところが、いつまでも白く曇っていた。
   * Somebody was very fond of you today. | Сегодня вас кто-то очень полюбил. | 今日、誰かがあなたを大好きになったんです。
       Fog (happy): Me? Are you sure? | Меня? Вы уверены? | 私を？ 本当ですか？
@@ -161,7 +161,7 @@ Emil (happy): Emil. I tune pianos. Forgive me, but your kettle’s lid is a quar
       : Emil straightens his scarf. Then he looks down at his hands, surprised at them. | Эмиль поправляет шарф. Потом с удивлением смотрит на свои руки. | エミールはマフラーを直した。それから、なぜそんなことをしたのかと、自分の手を見た。
       note told
   * Who were you looking for? | Кого вы искали? | 誰をお探しですか？
-      Emil (sad): I don’t know. You come into a room, and you’ve forgotten what you came for. Does that happen to you? | Не знаю. Бывает, войдёшь в комнату и не помнишь, за чем. С вами бывает? | さあ。部屋に入って、何をしに来たのか忘れている。そういうこと、ありませんか。
+      Emil (sad): I don’t know. You come into a room, and you’ve forgotten what you came for. Does that happen to you? | Не знаю. Войдёшь в комнату и не помнишь зачем. С вами бывает? | さあ。部屋に入って、何をしに来たのか忘れている。そういうこと、ありませんか。
 if swallows
   Emil (surprised): What a beautiful jacket. There’s a stitch missing on the third swallow. | Какой красивый жакет. У третьей ласточки не хватает стежка. | 美しい上着ですな。三羽目の燕だけ、ひと針足りない。
   (Hero, surprised): I lift my arm. The third swallow is underneath it. He can’t have seen it from there. | Поднимаю руку. Третья ласточка под мышкой. Оттуда её не видно. | 腕を上げてみた。三羽目は脇の下にいる。あの席から見えるはずがない。
@@ -206,7 +206,7 @@ scene tearoom_tiles
 music romantic
 (Emil): Emil drinks slowly. He tells me about a piano that only ever goes out of tune on Sundays. | Эмиль пьёт медленно. Рассказывает про рояль, который расстраивается только по воскресеньям. | エミールはゆっくり飲んだ。日曜にだけ音が狂うピアノの話をしてくれた。
 : He tells it well. And at every good bit he looks across at the counter. | Рассказывает хорошо. И на каждом удачном месте смотрит на стойку. | 話がうまい。そして、いいところに来るたびに、カウンターのほうを見る。
-(Hero): I do my sums. He needs a best thing that isn’t her, and I’ve got till ten to five. | Прикидываю. Ему нужно самое хорошее, которое не она, и времени у меня до без десяти пять. | 私は考える。必要なのは、あの人以外の「いちばんいいこと」。期限は四時五十分だ。
+(Hero): I do my sums. He needs a best thing that isn’t her, and I’ve got till ten to five. | Прикидываю. Ему нужно самое хорошее, которое не она, и времени у меня до первого трамвая. | 私は考える。必要なのは、あの人以外の「いちばんいいこと」。期限は四時五十分だ。
 ? (Emil): What have we got in the house that’s better than an empty counter? | Что у нас в доме есть лучше пустой стойки? | この店に、からっぽのカウンターよりいいものは、何かないだろうか。
   * Sing him something. | Спеть ему. | 歌ってあげる。
       (Kettle): I sing. The kettle holds his lid down with all his might. | Я пою. Чайник изо всех сил держит крышку. | 私は歌った。やかんは必死で、ふたを押さえていた。
@@ -221,13 +221,13 @@ music romantic
       Emil (happy): Ha! Did you hear that? | Ха! Вы слышали? | はは！ 聞きましたか？
       : He’s not asking me. He’s asking the counter. | Спрашивает он не меня. Он спрашивает стойку. | 私に聞いたのではない。カウンターに聞いたのだ。
 (Hero, sad): That’s the trouble with a best thing. You want to turn round and show it to somebody. | С самым хорошим всегда так. Хочется обернуться и кому-то показать. | いいことというのは、困ったものだ。振り返って、誰かに見せたくなる。
-Emil (sad): The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте и пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
+Emil (sad): The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте, а пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
 (nobody): Outside, the dark’s getting thinner. The first tram comes at ten to five. | За окном темнота становится жиже. Первый трамвай без десяти пять. | 外の闇が薄くなってきた。始発は四時五十分だ。
 Emil (happy): What do I owe you? | Сколько я вам должен? | おいくらですか？
 Hero: The best thing that’s happened to you today. | Самое хорошее, что с вами сегодня было. | 今日あった、いちばんいいことを。
 (Hero, sad): Please, I think. A roll. A button. Anything. | Пожалуйста, думаю я. Булочка. Пуговица. Что угодно. | お願い、と私は思う。パン。ボタン。なんでもいいから。
 Emil (happy): You’ll laugh. It was when I came in. For a moment I was certain that somebody was waiting for me. | Вы будете смеяться. Это когда я вошёл. На секунду я был уверен, что меня тут ждут. | 笑われそうですが。入ってきたときです。ほんの一瞬、誰かが私を待っていてくれたような気がした。
-(Hero, sad): So it’s no use. She isn’t even here, and he’s paying with her. | Значит, без толку. Её тут даже нет, а он платит ею. | だめだ。いもしないのに、この人はあの人で払おうとしている。
+(Hero, sad): So it’s no use. She isn’t even here, and he’s paying with her. | Значит, без толку. Её тут даже нет, а он платит ею. | だめだ。いもしないティルダで、払おうとしている。
 if told
   (Tilda): “Emil,” says somebody behind me. He’s on his feet before he can know why. | «Эмиль», — говорят у меня за спиной. Он встаёт раньше, чем успевает понять почему. | 「エミール」と、うしろで声がした。わけもわからないうちに、彼はもう立ち上がっていた。
 else
@@ -237,7 +237,7 @@ Kettle: FWEEEEEEEEEEEEEEE! | ФИ-И-И-И-И-И-И-И-И! | ピィィィィィ�
 (Emil, surprised): The cups ring on their hooks. Nobody moves. | На крючках звенят чашки. Никто не шевелится. | 吊るしたカップがいっせいに鳴った。誰も動かない。
 Emil (happy): A quarter-tone flat. As always. | На четверть тона ниже. Как всегда. | 四分の一音、低い。いつもどおりだ。
 Emil (surprised): Why did I say “always”? | Почему я сказал «всегда»? | なぜ私は「いつも」と言ったんだ？
-(nobody): Far away, at the top of Linden Street, the first tram rings its bell. Whoever hasn’t paid by then has turned us into a wall. | Далеко, в начале Липовой, звенит первый трамвай. Если до него не заплатить, мы станем стеной. | 遠く、菩提樹通りの坂の上で、始発の鐘が鳴った。それまでにお代が払われなければ、この店は壁になる。
+(nobody): Far away, at the top of Linden Street, the first tram rings its bell. Whoever hasn’t paid by then has turned us into a wall. | Далеко, в начале Липовой, звенит первый трамвай. Если до него не заплатить, мы станем стеной. | 遠く、菩提樹通りの坂の上で、始発の鐘が鳴った。電車が着くまでにお代が払われなければ、この店は壁になる。
 Tilda (sad): Give him the tin, dear. It’s all right. I’ll see him tomorrow. | Дай ему банку, милая. Ничего. Я увижу его завтра. | 茶筒を渡しておやり。いいんだよ。明日また会えるんだから。
 ? : The empty tin’s in my hands. They’re both looking at me. | Пустая банка у меня в руках. Оба смотрят на меня. | 空の茶筒は私の手の中にある。二人とも、私を見ている。
   * Hand it to him. | Протянуть её Эмилю. | エミールに渡す。
@@ -271,13 +271,13 @@ Hero: The house. | Дом. | お店に。
 : We both look up at the ceiling. Something in the beams clears its throat. | Мы обе смотрим на потолок. Балки смущённо покашливают. | 二人で天井を見上げた。梁が、きまり悪そうに咳ばらいをした。
 if opened
   Hero (sad): I only looked into Thursday. I didn’t drink a drop. | В четверг я только заглянула. Не выпила ни капли. | 木曜は、のぞいただけです。一滴も飲んでいません。
-Hero (angry): Four hundred and six evenings, and you’ve never poured one of them for anybody. He wants his money back. | Четыреста шесть вечеров, и вы ни одного никому не налили. Он забирает их обратно. | 四百六つの夜を、あなたは誰にも淹れなかった。だから、返品です。
+Hero (angry): Four hundred and six evenings, and you’ve never poured one of them for anybody. He wants his money back. | Четыреста шесть вечеров, и вы ни одного никому не налили. Он забирает их обратно. | 四百と六つの夜を、あなたは誰にも淹れなかった。だから、返品です。
 Emil (surprised): Do I? | Забираю? | 私が？
 Hero (happy): You do. | Забираете. | あなたがです。
 (Kettle): We need the big pot, the soup tureen and the bucket for the floor. The kettle’s never been so proud. | Идут в ход большой чайник, супница и ведро для полов. Наш чайник ещё никогда так не гордился. | 大きなポットと、スープ鉢と、掃除用のバケツまで使った。やかんがこれほど得意そうなのは見たことがない。
-(Emil, surprised): After the first cup Emil says “Ah.” After the ninth, “Flour!” After the thirtieth he asks where one can wash one’s hands. | После первой чашки Эмиль говорит: «А». После девятой: «Мука!» После тридцатой спрашивает, где тут можно помыть руки. | 一杯目でエミールは「ああ」と言った。九杯目で「小麦粉！」。三十杯目で、お手洗いはどちらですか、と言った。
+(Emil, surprised): After the first cup Emil says “Ah.” After the ninth, “Flour!” After the thirtieth he asks where one can wash one’s hands. | После первой чашки Эмиль говорит: «А-а». После девятой: «Мука на носу!» После тридцатой спрашивает, где тут можно помыть руки. | 一杯目でエミールは「ああ」と言った。九杯目で「小麦粉！」。三十杯目で、お手洗いはどちらですか、と言った。
 (Emil, calm): After the last he puts down the blue cup, with the handle to the left. | После последней он ставит синюю чашку, ручкой влево. | 最後の一杯を飲みほすと、彼は青いカップを置いた。取っ手を、左にして。
-Emil (sad): Tilda. I owe you four hundred and six bunches of flowers. | Тильда. Я должен вам четыреста шесть букетов. | ティルダ。あなたに、花束を四百六つ、借りています。
+Emil (sad): Tilda. I owe you four hundred and six bunches of flowers. | Тильда. Я должен вам четыреста шесть букетов. | ティルダ。あなたに、花束を四百と六つ、借りています。
 Tilda (happy): You took your time. | Долго же вы шли. | ずいぶん、遠回りしたもんだねえ。
 Tilda (sad): And tonight? He hasn’t paid for tonight. | А сегодня? За сегодня он не заплатил. | でも、今夜のぶんは？ まだお代をもらってないよ。
 (nobody): The tram rattles past the window. It’s ten to five. I turn the card on the door round. | Мимо окна громыхает трамвай. Без десяти пять. Я переворачиваю табличку на двери. | 窓の外を、電車がごとごと通りすぎた。四時五十分。私はドアの札を裏返した。
@@ -289,18 +289,18 @@ goto returned_dawn
 label as_always_dawn
 scene street_dawn
 music drama
-(Emil, happy): The rain’s stopped. Emil’s waiting at the tram stop, humming. One note, over and over. | Дождь кончился. Эмиль ждёт на остановке и мычит себе под нос. Одну ноту, снова и снова. | 雨はやんでいた。停留所でエミールが鼻歌を歌っている。同じひとつの音を、くりかえし。
+(Emil, happy): The rain’s stopped. Emil’s waiting at the tram stop, humming. One note, over and over. | Дождь кончился. Эмиль ждёт на остановке и мурлычет себе под нос. Одну ноту, снова и снова. | 雨はやんでいた。停留所でエミールが鼻歌を歌っている。同じひとつの音を、くりかえし。
 Hero (surprised): What’s that? | Что это? | 何の曲ですか？
-Emil (happy): No idea. I’ve had it in my head for a year. It’s a quarter-tone flat. | Понятия не имею. Уже год привязалась. Она на четверть тона ниже, чем надо. | さあ。もう一年ほど、頭から離れなくてね。四分の一音、低いんです。
+Emil (happy): No idea. I’ve had it in my head for a year. It’s a quarter-tone flat. | Понятия не имею. Уже год как привязалась. Она на четверть тона ниже, чем надо. | さあ。もう一年ほど、頭から離れなくてね。四分の一音、低いんです。
 ? Emil: You’re smiling. Do you know it? | Вы улыбаетесь. Вы её знаете? | 笑っておいでだ。ご存じですか？
   * Bring flowers tonight. Trust me. | Возьмите сегодня с собой цветы. Поверьте мне. | 今夜は、お花を持って出かけてください。信じて。
       Emil (surprised): Who for? | Кому? | どなたに？
       Hero (happy): You’ll know when the kettle whistles. | Поймёте, когда засвистит чайник. | やかんが鳴ったら、わかります。
       (Emil): He takes out a pencil and writes it on his tram ticket. “Flowers.” What’s on paper, nobody can breathe into a tin. | Он достаёт карандаш и пишет на билете: «Цветы». А то, что на бумаге, в банку не выдохнешь. | 彼は鉛筆を出して、切符に書きつけた。「花」。紙に書いたことは、茶筒に吹きこめない。
       note flowers
-  * It’ll come to you. | Вспомните. | そのうち、思い出しますよ。
+  * It’ll come to you. | Ещё вспомните. | そのうち、思い出しますよ。
       Emil (happy): Do you think so? I’ve got time. I’m retired. | Думаете? Время у меня есть. Я на пенсии. | そうでしょうか。まあ、時間はあります。隠居の身ですから。
-      : He gets on. Behind the glass he goes on humming. I’ll be here tonight, and I’ll be holding the tray. | Он садится в трамвай. И за стеклом всё мычит. Сегодня ночью я буду здесь. С подносом. | 彼は電車に乗った。窓の向こうで、まだ口ずさんでいる。今夜も私はここにいる。お盆を持って。
+      : He gets on. Behind the glass he goes on humming. I’ll be here tonight, and I’ll be holding the tray. | Он садится в трамвай. И за стеклом всё мурлычет. Сегодня ночью я буду здесь. С подносом. | 彼は電車に乗った。窓の向こうで、まだ口ずさんでいる。今夜も私はここにいる。お盆を持って。
 goto morning_after
 
 # The hero gives away the only good thing she has had today.
@@ -310,14 +310,14 @@ music romantic
 (Hero, happy): The first tram leaves at ten to five, and for once I’m early. | Первый трамвай уходит без десяти пять, и на этот раз я пришла заранее. | 始発は四時五十分。めずらしく、私は早く着いた。
 (Hero, surprised): I must have dozed off on the bench. My shoes are dry. It was a dreadful day, and I’m in a wonderful mood. | Наверное, задремала на скамейке. Туфли сухие. День был ужасный, а настроение чудесное. | ベンチでうとうとしていたらしい。靴は乾いている。ひどい一日だったのに、すばらしく気分がいい。
 if sacked
-  : In my pocket there’s a card. “Night help wanted. You start tonight.” No postcard’s ever been so rude, or so kind. | В кармане карточка: «Нужна помощница на ночь. Выходишь сегодня». Ни одна открытка ещё не командовала мной так ласково. | ポケットにカードが入っていた。「夜の手伝い、求む。今夜から来ること」。こんなにぶっきらぼうで、こんなにやさしいはがきは、はじめてだ。
+  : In my pocket there’s a card. “Night help wanted. You start tonight.” No postcard’s ever been so rude, or so kind. | В кармане карточка: «Нужна помощница в ночную смену. Выходишь сегодня». Ни одна открытка ещё не командовала мной так ласково. | ポケットにカードが入っていた。「夜の手伝い、求む。今夜から来ること」。こんなにぶっきらぼうで、こんなにやさしいはがきは、はじめてだ。
 else if cat
   : In my pocket there’s a sardine, wrapped in a napkin. From under the bench a cat’s looking at it. My cat. | В кармане сардинка, завёрнутая в салфетку. На неё из-под скамейки смотрит кот. Мой кот. | ポケットに、紙ナプキンで包んだいわしが一匹。ベンチの下から、それを見ている猫がいる。うちの猫だ。
 else
-  : In my pocket there’s a bun in a napkin, with a candle in it. Somebody’s blown it out and wrapped up the wish as well. | В кармане булочка в салфетке, а в ней свечка. Её задули и желание завернули вместе с ней. | ポケットに、ろうそくを立てた小さなパンが入っていた。火は吹き消してある。願いごとも、一緒に包んであるみたいに。
-(Hero, surprised): Across the street, between the locksmith’s and the button shop, there’s a lit window. Funny. I’d have sworn that was a wall. | Напротив, между ключной мастерской и магазином пуговиц, горит окно. Странно. Я думала, там стена. | 向かいの、鍵屋とボタン屋のあいだに、灯りのついた窓がある。変だな。壁だと思っていたのに。
+  : In my pocket there’s a bun in a napkin, with a candle in it. Somebody’s blown it out and wrapped up the wish as well. | В кармане булочка в салфетке, а в ней свечка. Её кто-то задул, а желание завернул вместе с ней. | ポケットに、ろうそくを立てた小さなパンが入っていた。火は吹き消してある。願いごとも、一緒に包んであるみたいに。
+(Hero, surprised): Across the street, between the locksmith’s and the button shop, there’s a lit window. Funny. I’d have sworn that was a wall. | Напротив, между мастерской ключей и магазином пуговиц, горит окно. Странно. Я думала, там стена. | 向かいの、鍵屋とボタン屋のあいだに、灯りのついた窓がある。変だな。壁だと思っていたのに。
 (Tilda, happy): Two people are sitting in it, no longer young. He’s telling a story. She’s laughing so hard that she’s pouring the tea past the cup. | За ним сидят двое, уже немолодые. Он что-то рассказывает. Она смеётся так, что льёт чай мимо чашки. | もう若くはない二人が座っている。男の人が何か話している。女の人は笑いすぎて、お茶をカップの外にこぼしている。
-(nobody): On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。私の名前に、似ている気がする。
+(nobody): On the sill stands a tin with a ribbon round it. I can’t read the label from here. I think it begins with my letter. | На подоконнике стоит банка с ленточкой. Подпись отсюда не разобрать. Кажется, она начинается на мою букву. | 窓辺に、リボンを結んだ茶筒がひとつ。札の字は、ここからでは読めない。最初の一文字が、私の名前と同じ気がする。
 Hero (happy): What a nice place. I’ll look in tonight. | Как там хорошо. Зайду сегодня вечером. | なんていいお店だろう。今夜、寄ってみよう。
 place wall_dawn
 (nobody): When I look again, it is a wall. And in the wall, at the height of my hip, somebody’s left a key. | Смотрю ещё раз: и правда стена. А из стены, на уровне бедра, торчит чей-то ключ. | もう一度見ると、やっぱり壁だった。その壁の、腰ほどの高さに、誰かが鍵を差したままにしている。

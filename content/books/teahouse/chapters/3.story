@@ -1,5 +1,5 @@
 title: The Last Tram | Последний трамвай | 終電
-next: Next: somebody orders a cup of tea. There’s nobody there, and it’s got something on its conscience. | Дальше: кто-то заказывает чашку чая. В зале никого, и у этого «никого» что-то на совести. | 次の夜：誰かがお茶を頼む。店には誰もいない。その「誰か」は、何かを気に病んでいる。
+next: Next: somebody orders a cup of tea. There’s nobody there, and it’s got something on its conscience. | Дальше: кто-то заказывает чашку чая. В зале никого, и у этого «никого» что-то на совести. | 次の夜：誰かがお茶を頼む。お客は一人もいない。その「誰か」は、何かを気に病んでいる。
 
 scene street_rain
 music drama
@@ -10,7 +10,7 @@ Hero (happy): How practical! | Как удобно! | なんて便利なの！
 
 scene tearoom
 Hero (surprised): From tomorrow there isn’t a last tram! | С завтрашнего дня нет последнего трамвая! | 明日から、終電がなくなるんです！
-(sad): “Open from the last tram to the first.” It’s on the door. Nobody’s ever read it as a threat. | «Открыто от последнего трамвая до первого». Так написано на двери. До сих пор это не звучало как угроза. | 「終電から始発まで、やってます」。ドアの札だ。それが怖い言葉に見えたことは、一度もなかった。
+(sad): “Open from the last tram to the first.” It’s on the door. Nobody’s ever read it as a threat. | «Открыто от последнего трамвая до первого». Так написано на двери. До сих пор это не звучало как угроза. | 「終電から始発まで、やってます」。ドアの札だ。それが脅し文句に見えたことは、一度もなかった。
 Tilda: Then we’ll be a wall. Walls sleep well. I don’t mind a bit. | Значит, будем стеной. Стены хорошо спят. Мне всё равно. | なら、壁になるだけさ。壁はよく眠れる。あたしは平気だよ。
 Kettle: FWEEEEEEEEE! | ФИ-И-И-И-И-И! | ピィィィィィーーーッ！！
 Tilda (sad): I know. | Знаю. | わかってるよ。
@@ -22,7 +22,7 @@ else
   Felix (sad): But I can see the whole house now. Even the drainpipe. | Но я уже вижу весь дом. Даже водосточную трубу. | もう、店がぜんぶ見えるようになったのに。雨どいまで。
 
 (Berta): The bell. Berta takes off her gloves and puts them on the counter. | Колокольчик. Берта снимает перчатки и кладёт на стойку. | 鈴が鳴る。ベルタは手袋をはずして、カウンターに置いた。
-Berta: I’m the one who’s got to drive it. Somebody in an office has been given a ruler. | Водить его мне. Кому-то в конторе подарили линейку. | 運転するのは、このあたしだ。事務所の誰かが、定規をもらったらしいね。
+Berta: I’m the one who’s got to drive it. Somebody in an office has been given a ruler. | А водить-то мне. Кому-то в конторе подарили линейку. | 運転するのは、このあたしだ。事務所の誰かが、定規をもらったらしいね。
 ? Berta: Say something. But not “How practical”! | Скажи что-нибудь. Только не «как удобно»! | 何か言っとくれ。ただし「便利ですね」は、なしだ！
   * What about your tea break? | А как же ваш перерыв на чай? | お茶の休憩は、どうなるんですか？
       : She opens the new timetable. She turns it upside down and shakes it. There’s no tea in it. | Она открывает новое расписание. Переворачивает, трясёт. Чая в нём нет. | 彼女は新しい時刻表を開き、逆さにして振った。お茶は出てこなかった。
@@ -34,7 +34,7 @@ Berta: I’m the one who’s got to drive it. Somebody in an office has been giv
 
 place tearoom_full
 (nobody): By two o’clock we’re full. It’s got about. Everybody’s ordered, and nobody’s paying. | К двум часам у нас полно. Слух разошёлся. Все заказали, и никто не платит. | 二時には満席になった。噂が広まったのだ。みんな注文したのに、誰も払わない。
-Fog (sad): The best thing that’s happened to me today is tonight. I’d so like to keep it. | Самое хорошее, что со мной сегодня было, — это сегодня. Мне бы так хотелось его оставить. | 今日いちばんいいことは、今夜なんです。これは、とっておきたくて。
+Fog (sad): The best thing that’s happened to me today is tonight. I’d so like to keep it. | Самое хорошее, что со мной сегодня было, — вот эта ночь. Мне бы так хотелось её оставить. | 今日いちばんいいことは、今夜なんです。これは、とっておきたくて。
 (nobody): We all look up at the ceiling. For a long time nothing creaks. Then a small lamp goes on above the counter. | Мы все смотрим на потолок. Долго ничего не скрипит. Потом над стойкой загорается маленькая лампа. | みんなで天井を見上げた。長いあいだ、何もきしまなかった。やがてカウンターの上に、小さな灯りがともった。
 Tilda (surprised): Well, I never. It’s on the house. | Ну и ну. За счёт дома. | おやまあ。今夜は、店のおごりだとさ。
 if paid_back
@@ -42,21 +42,21 @@ if paid_back
 else if forgot or flowers
   (Emil): Emil puts a warm roll back into his pocket. He’d brought it along to pay with. | Эмиль прячет обратно в карман тёплую булочку. Он принёс её, чтобы было чем заплатить. | エミールは、焼きたてのパンをポケットに戻した。お代にするつもりで、持ってきたのだ。
 else
-  Tilda (surprised): But then Emil hasn’t paid, either. | Но тогда и Эмиль не заплатил. | ということは、エミールも払っていないんだね。
-  (Tilda, sad): She sits down. Tomorrow he’ll know who she is. And tomorrow she’ll be a wall. | Она садится. Завтра он будет знать, кто она. А завтра она будет стеной. | 彼女は腰をおろした。明日、彼は彼女のことを覚えている。そして明日、ここは壁になる。
+  Tilda (surprised): But then Emil hasn’t paid, either. | Но тогда и Эмиль не заплатил. | ということは、エミールも払ってないんだね。
+  (Tilda, sad): She sits down. Tomorrow he’ll know who she is. And tomorrow she’ll be a wall. | Она садится. Завтра он будет знать, кто она. А завтра она будет стеной. | 彼女は腰をおろした。明日になっても、彼は彼女のことを覚えている。そして明日、ここは壁になる。
 
 music romantic
 (Felix): Felix is drying cups beside me. He’s been drying the same one for a quarter of an hour. | Феликс рядом со мной вытирает чашки. Одну и ту же, уже четверть часа. | 隣でフェリックスがカップを拭いている。同じ一つを、もう十五分も。
-? Felix: If it’s the last night, what would you still like to do? | Если это последняя ночь, что бы вы ещё хотели успеть? | 最後の夜だとしたら、まだ何がしたいですか？
+? Felix: If it’s the last night, what would you still like to do? | Если это последняя ночь, что бы вы ещё хотели успеть? | 最後の夜だとしたら、何をしておきたいですか？
   * Read you the labels. | Почитать вам подписи. | 茶筒の札を、読んであげたい。
       : At “A stranger held the door for me” he gets up and holds the door for me. I hadn’t been going anywhere. | На «Незнакомый человек придержал мне дверь» он встаёт и придерживает мне дверь. Я никуда не собиралась. | 「知らない人がドアを押さえていてくれた」のところで、彼は立ち上がり、私のためにドアを押さえた。どこへも行くつもりはなかったのに。
-  * Drink a cup of my own. | Выпить свою собственную чашку. | 自分のぶんを、一杯飲みたい。
-      : He takes down the only tin without a label. It’s empty. | Он снимает единственную банку без подписи. Она пустая. | 彼は、札のないただ一つの茶筒をおろした。空っぽだった。
+  * Drink a cup of my own. | Выпить чашку чая самой. | 自分のぶんを、一杯飲みたい。
+      : He takes down the only tin without a label. It’s empty. | Он снимает единственную банку без подписи. Она пустая. | 彼は、札のないただ一つの茶筒をおろした。からっぽだった。
       Felix (happy): That one’s tomorrow. | Это завтра. | これは、明日です。
   * See the roof. With you. | Побывать на крыше. С вами. | 屋根に上がってみたい。あなたと。 [18 hearts as roof]
       place roof
       (nobody): The house lets down a ladder. I didn’t know it had one. Up there are two chimneys, just the right height to sit on. | Дом спускает лестницу. Я и не знала, что она у него есть. Наверху две трубы, как раз чтобы сидеть. | 店が、はしごを下ろしてくれた。そんなものを持っていたとは。屋根には煙突が二つ。腰かけるのに、ちょうどいい高さだ。
-      Felix: I’ve made keys for nearly all of those windows. | Почти ко всем этим окнам я делал ключи. | あの窓のほとんどに、僕は鍵をつくりました。
+      Felix: I’ve made keys for nearly all of those windows. | Почти ко всем этим окнам я делал ключи. | あの窓のほとんどは、僕が鍵をつくった家なんです。
       Hero (happy): And where would you like to go in? | И куда бы вам хотелось войти? | それで、どこに入りたいですか？
       (Felix, happy): He thinks about it. It’s stopped raining, but he puts up Emil’s umbrella. Then he kisses me. | Он думает. Дождь кончился, но он раскрывает зонт Эмиля. И целует меня. | 彼は考えた。雨はもうやんでいるのに、エミールの傘を広げた。それから、私にキスをした。
       (nobody): Below us a whole house holds its breath, so as not to creak. | Под нами целый дом задерживает дыхание, чтобы не скрипнуть. | 足の下で、店がまるごと息を止めている。きしまないように。
@@ -80,7 +80,7 @@ music adventure
 (Berta): At ten to five the tram stops outside. Berta looks the house up and down. | Без десяти пять у двери останавливается трамвай. Берта оглядывает дом сверху донизу. | 四時五十分、店の前で電車が止まった。ベルタは店を、上から下まで眺めた。
 Berta: You’ll have to breathe in. | Придётся втянуть живот. | お腹を引っこめてもらうよ。
 (nobody): The house breathes in. | Дом втягивает. | 店は、引っこめた。
-: Nearly everything fits. That’s how it is when you move. | Помещается почти всё. При переездах всегда так. | だいたい、入った。こういうときは、いつもそうだ。
+: Nearly everything fits. That’s how it is when you move. | Помещается почти всё. При переездах всегда так. | だいたい、入った。引っ越しというのは、そういうものだ。
 ? Berta: One thing will have to stay here. Well? | Что-то одно придётся оставить. Ну? | 一つだけ、置いていきな。どれにする？
   * The till. | Кассу. | レジ。
       Tilda (happy): We’ve never had one. | Кассы у нас никогда не было. | うちには、もとからないよ。
@@ -92,7 +92,7 @@ Berta: You’ll have to breathe in. | Придётся втянуть живот
       : So Tilda can go on telling everybody to mind it. | Так что Тильде и дальше будет о чём предупреждать гостей. | だからティルダは、これからも言える。「段差に気をつけて」
 scene tram_tearoom
 music romantic
-: The next night the tram has yellow windows, all steamed up. It smells of toast as far as the terminus. | На следующую ночь у трамвая жёлтые запотевшие окна. Хлебом пахнет до самой конечной. | 次の夜、電車の窓は黄色く曇っていた。終点まで、トーストの匂いがした。
+: The next night the tram has yellow windows, all steamed up. It smells of toast as far as the terminus. | На следующую ночь у трамвая жёлтые запотевшие окна. Хлебом пахнет до самой конечной. | 次の夜、電車の窓は黄色く灯り、すっかり曇っていた。終点まで、トーストの匂いがした。
 (Emil, happy): In the bends all the cups ring at once. Emil says it’s a chord. | На поворотах все чашки звенят разом. Эмиль говорит, что это аккорд. | カーブのたびに、カップがいっせいに鳴る。和音だ、とエミールは言う。
 (Berta): Berta’s driving with a cup in one hand. Her tea break has turned up. It goes from the first stop to the last. | Берта ведёт трамвай с чашкой в руке. Перерыв на чай нашёлся: он длится от первой остановки до последней. | ベルタは片手にカップを持って運転している。お茶の休憩は、見つかった。最初の停留所から、最後の停留所まで、ずっとだ。
 (Felix, happy): Felix gets off at every stop, and straight back on again. It’s me who opens the door. | Феликс выходит на каждой остановке и тут же входит обратно. Дверь ведь открываю я. | フェリックスは停留所ごとに降りて、すぐまた乗ってくる。ドアを開けるのが、私だからだ。
@@ -145,6 +145,6 @@ music romantic
 : The trams run all night now. It’s very practical. | Теперь трамваи ходят всю ночь. Очень удобно. | 今では、電車は朝まで走っている。とても便利だ。
 (Felix, happy): Felix comes over at ten past twelve. It’s only three steps, he says, so he doesn’t need a hat. Tilda’s knitting him one. | Феликс приходит в десять минут первого. Тут всего три шага, говорит он, зачем ему шапка. Тильда вяжет ему шапку. | フェリックスは零時十分すぎにやってくる。たった三歩だから傘はいらない、と言う。ティルダは、傘立てを買った。
 (nobody): Now and then the beams clear their throats, as if the house had something to say. Then it thinks better of it. | Иногда балки откашливаются, будто дом хочет что-то сказать. И передумывает. | ときどき、梁が咳ばらいをする。店が何か言いかけて、やめたみたいに。
-(nobody): And every night somebody comes round the corner a moment too late. | И каждую ночь кто-нибудь выбегает из-за угла на минуту позже. | それでも毎晩、誰かが一足遅れて、角を曲がってくる。
-: Between the locksmith’s and the button shop there’s a yellow window. I’ve got the tray ready. | Между ключной мастерской и магазином пуговиц горит жёлтое окно. Поднос у меня наготове. | 鍵屋とボタン屋のあいだに、黄色い窓がある。お盆の用意は、できている。
+(nobody): And every night somebody comes round the corner a moment too late. | И каждую ночь кто-нибудь выбегает из-за угла, опоздав на минуту. | それでも毎晩、誰かが一足遅れて、角を曲がってくる。
+: Between the locksmith’s and the button shop there’s a yellow window. I’ve got the tray ready. | Между мастерской ключей и магазином пуговиц горит жёлтое окно. Поднос у меня наготове. | 鍵屋とボタン屋のあいだに、黄色い窓がある。お盆の用意は、できている。
 Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 入りますか、出ますか？ 夜が入ってきてしまいますよ！

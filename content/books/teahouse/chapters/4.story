@@ -2,12 +2,12 @@ title: The House Orders Tea | Дом заказывает чай | 店、お茶�
 
 scene tearoom
 music romantic
-: At half past twelve somebody orders tea. There’s nobody there. | В половине первого кто-то заказывает чай. В зале никого. | 零時半、誰かがお茶を頼んだ。店には、誰もいない。
+: At half past twelve somebody orders tea. There’s nobody there. | В половине первого кто-то заказывает чай. В зале никого. | 零時半、誰かがお茶を頼んだ。お客は、一人もいない。
 if aboard
-  : On Mondays the tram gets washed. So the house has breathed out, and is standing between the locksmith’s and the button shop again. | По понедельникам трамвай моют. Дом выдохнул и снова стоит между ключной мастерской и магазином пуговиц. | 月曜は、電車を洗う日だ。だから店は息を吐いて、また鍵屋とボタン屋のあいだに立っている。
+  : On Mondays the tram gets washed. So the house has breathed out, and is standing between the locksmith’s and the button shop again. | По понедельникам трамвай моют. Дом выдохнул и снова стоит между мастерской ключей и магазином пуговиц. | 月曜は、電車を洗う日だ。だから店は息を吐いて、また鍵屋とボタン屋のあいだに立っている。
 : On the counter lies a slip of paper. “One cup. The House.” | На стойке записка: «Одну чашку. Дом». | カウンターに紙が一枚。「お茶を一杯。店より」
 Tilda (surprised): All these years, and it’s never had so much as a biscuit! | Столько лет, и хоть бы печенье попросил! | 長いことやってきて、ビスケット一枚ほしがったことがないのに！
-Hero (surprised): How does a house drink tea? | А как дома пьют чай? | 店って、どうやってお茶を飲むんですか？
+Hero (surprised): How does a house drink tea? | А как дом пьёт чай? | 店って、どうやってお茶を飲むんですか？
 ? Tilda: I’ve no idea. Where would you pour it? | Понятия не имею. Ты бы куда налила? | さあねえ。あんたなら、どこに注ぐ？
   * Into the drainpipe. | В водосточную трубу. | 雨どいに。
       : It gurgles. Then it gurgles again, rather more politely. | Труба булькает. Потом ещё раз, уже вежливее. | 雨どいは、ごぼごぼ、と鳴った。それから、もう少し上品に鳴りなおした。
@@ -20,12 +20,12 @@ Hero (surprised): How does a house drink tea? | А как дома пьют ча
 Emil: That’s an E flat. Something’s weighing on its conscience. | Это ми-бемоль. У него что-то на совести. | 変ホですな。何か、気がとがめているようだ。
 (Felix): A lamp goes on above Felix. It goes out. It goes on again, lower, as if it were clearing its throat. | Над Феликсом загорается лампа. Гаснет. Загорается снова, потусклее, будто откашливается. | フェリックスの頭の上で、灯りがついた。消えた。またついた。咳ばらいをするみたいに、小さく。
 Felix (surprised): Me? | Я? | 僕ですか？
-(nobody): On the wall, under the house rules, there’s a new line. The letters are very small. That’s how you write what you’d rather not say. | На стене, под правилами, новая строчка. Буквы совсем мелкие: так пишут то, что трудно сказать. | 壁の「店のきまり」の下に、新しい行がある。とても小さな字だ。言いにくいことは、そんな字になる。
+(nobody): On the wall, under the house rules, there’s a new line. The letters are very small. That’s how you write what you’d rather not say. | На стене, под правилами, новая строчка. Буквы совсем мелкие: так пишут то, что трудно сказать. | 壁の「店のきまり」の下に、新しい一行がある。とても小さな字だ。言いにくいことは、そんな字になる。
 music drama
 : “It was raining. He was seven. And I was a wall.” | «Шёл дождь. Ему было семь. А я был стеной». | 「雨だった。あの子は七つだった。なのに、壁になっていた」
 (Kettle): On the stove the water’s boiling. The kettle doesn’t make a sound. | На плите кипит вода. Чайник не издаёт ни звука. | 火の上で湯が沸いている。やかんは、音ひとつ立てない。
 Tilda (sad): Three weeks it sulked. I always thought it was about the cup. | Три недели дулся. Я-то думала, из-за чашки. | 三週間も、へそを曲げてた。お茶一杯のことだと思ってたよ。
-Hero (sad): It wasn’t sulking, Tilda. It was ashamed. | Он не дулся, Тильда. Ему было стыдно. | 怒ってたんじゃないんです、ティルダ。恥ずかしかったんです。
+Hero (sad): It wasn’t sulking, Tilda. It was ashamed. | Он не дулся, Тильда. Ему было стыдно. | すねてたんじゃないんです、ティルダ。合わせる顔がなかったんです。
 if felix_told
   Felix (surprised): But that’s the boy from your story! | Это же мальчик из вашей истории! | あなたの話の、あの男の子だ！
   : He feels for the key round his neck. Then he goes quite still. | Он нащупывает на шее ключ. И замирает. | 彼は首の鍵に手をやった。それから、動かなくなった。
@@ -35,14 +35,14 @@ else
 (Felix, sad): He looks up at the beams. The beams look away. | Он поднимает глаза на балки. Балки смотрят в сторону. | 彼は梁を見上げた。梁は、目をそらした。
 ? Felix: What do you say to a house? | Что говорят дому? | 店には、なんて言えばいいんでしょう。
   * Nothing. Lean on it. | Ничего. Прислонитесь к нему. | 何も。もたれてあげてください。
-      : He leans back against the wall, between the coat hooks. For a while I can’t tell which of them is holding up the other. | Он прислоняется спиной к стене, между крючками. Какое-то время непонятно, кто из них кого держит. | 彼は上着の鉤のあいだで、壁に背中をあずけた。しばらくのあいだ、どちらがどちらを支えているのか、わからなかった。
+      : He leans back against the wall, between the coat hooks. For a while I can’t tell which of them is holding up the other. | Он прислоняется спиной к стене, между крючками. Какое-то время непонятно, кто из них кого держит. | 彼は上着を掛ける鉤のあいだで、壁に背中をあずけた。しばらくのあいだ、どちらがどちらを支えているのか、わからなかった。
   * That you’ve made it four thousand keys. | Что вы сделали ему четыре тысячи ключей. | 鍵を四千本つくった、って。
       : He says it. All over the room things come unlocked: drawers, cupboards, a sugar tin that’s been stuck since the spring. | Он говорит. И по всему залу всё отпирается: ящики, шкафчики, сахарница, которую с весны никто не мог открыть. | 彼はそう言った。すると店じゅうのものが、かちゃりと開いた。引き出しも、戸棚も、春から開かなかった砂糖の缶も。
   * Tell it together what became of the boy. | Рассказать ему вдвоём, что стало с мальчиком. | あの子がどうなったか、二人で話してあげる。 [15 hearts as the_boy]
       Felix: He learnt to make keys. He thought that a door was the main thing. | Он научился делать ключи. Думал, главное — дверь. | 鍵のつくり方を覚えました。大事なのはドアだと思ってたんです。
-      Hero (happy): And then one night somebody very nearly stepped over him. | А однажды ночью через него чуть не перешагнули. | そしたらある晩、もう少しで人にまたがれそうになって。
+      Hero (happy): And then one night somebody very nearly stepped over him. | А однажды ночью через него чуть не перешагнули. | そしたらある晩、もう少しで彼をまたいでいくところだった人がいて。
       Felix (happy): She said, “It’s only that this is a door.” I didn’t look at the door. | Она сказала: «Просто это дверь». А я смотрел не на дверь. | その人が言ったんです。「ここ、ドアなので」って。僕は、ドアなんか見ていなかった。
-      : I’d had another sentence ready. I can’t find it, he’s standing too close. The house turns the lamp down. Then up again a little. It’s curious. | У меня была готова ещё одна фраза. Но он стоит слишком близко, и я её не нахожу. Дом гасит лампу. Потом чуть-чуть зажигает: ему интересно. | 次の言葉は用意してあった。でも彼が近すぎて、見つからない。店は灯りを落とした。それから、ほんの少しだけ明るくした。気になるのだ。
+      : I’d had another sentence ready. I can’t find it, he’s standing too close. The house turns the lamp down. Then up again a little. It’s curious. | У меня была готова ещё одна фраза. Но он стоит слишком близко, и я её не нахожу. Дом убавляет свет. Потом чуть-чуть прибавляет: ему интересно. | 次の言葉は用意してあった。でも彼が近すぎて、見つからない。店は灯りを落とした。それから、ほんの少しだけ明るくした。気になるのだ。
       card boy
       note told_house
 
@@ -82,7 +82,7 @@ Emil (surprised): There’s more than a year of it. | Тут больше чем
   * Ask her. | Спросить Тильду. | ティルダに聞く。
       (Tilda, surprised): He asks her. In this house it’s always been she who asks. She has to sit down. | Он спрашивает. В этом доме всегда спрашивала она. Ей приходится сесть. | 彼は聞いた。この店で聞くのは、いつも彼女のほうだった。彼女は、すとんと腰をおろした。
       Tilda: One a night. So that they last. | По одному за ночь. Чтобы подольше хватило. | 一晩に一つ。長もちするように。
-(Tilda): She works it out on her fingers. When she runs out, she takes his. | Она считает на пальцах. Свои кончаются, она берёт его. | 彼女は指を折って数えた。足りなくなると、彼の指を借りた。
+(Tilda): She works it out on her fingers. When she runs out, she takes his. | Она считает на пальцах. Свои кончаются, и в ход идут его. | 彼女は指を折って数えた。足りなくなると、彼の指を借りた。
 Tilda (surprised): And when we’ve got to the end? | А когда дойдём до конца? | それで、ぜんぶ終わったら？
 Emil (happy): Then we’ll start on the new ones. | Тогда начнём новые. | そのときは、新しいのを始めましょう。
 
@@ -97,7 +97,7 @@ if fog_pocket
 else if fog_drawing
   : He takes off his hat. Her drawing’s pinned up inside. She nods. That’s him. | Он снимает шляпу. Внутри приколот её рисунок. Она кивает: он. | 霧は帽子をとった。内側に、女の子の絵が留めてある。女の子はうなずいた。この雲だ。
 else
-  Fog (surprised): Somebody’s expecting me! That wasn’t in the forecast! | Меня ждут! В прогнозе этого не было! | 待っている人がいる！ 予報にはなかったのに！
+  Fog (surprised): Somebody’s expecting me! That wasn’t in the forecast! | Меня ждут! В прогнозе этого не было! | 私を待っている人がいる！ 予報にはなかったのに！
 Tilda: Sit down, child. You’re soaked. What was the best… | Садись, детка. Ты вся мокрая. Что у тебя сегодня было самое… | お座り、ずぶぬれじゃないか。今日いちばんの……
 : She stops. Nobody drinks without paying. We’ve been here before, the house, the rain and she. | Она умолкает. Без платы здесь не пьют. Один раз всё это уже было: дом, дождь и она. | 彼女は口をつぐんだ。払わずに飲む人はいない。前にも一度、こうだった。この店と、雨と、彼女と。
 ? : The empty tin’s in my hands. All the beams are listening. | Пустая банка у меня в руках. Слушают все балки. | 空の茶筒は、私の手の中にある。梁がみんな、耳をすましている。
