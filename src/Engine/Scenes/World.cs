@@ -1,6 +1,7 @@
 using Velmora.Engine.Controls;
 using Velmora.Engine.Layout;
 using Velmora.Engine.Routines;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Engine.Scenes;
 
@@ -80,6 +81,7 @@ public static class World
         Scheduler.RunEndOfFrame();
         LayoutPass.Run();
         Input.EndFrame();
+        Preferences.WriteChanges();
     }
 
     /// <summary>The game has the keyboard.</summary>
@@ -93,7 +95,11 @@ public static class World
 
     public static void TellPause(bool paused) => Tell(component => component.OnAppPause(paused));
 
-    public static void TellQuit() => Tell(component => component.OnAppQuit());
+    public static void TellQuit()
+    {
+        Tell(component => component.OnAppQuit());
+        Preferences.WriteChanges();
+    }
 
     internal static bool IsRoot(SceneObject item) => RootList.Contains(item);
 

@@ -1,8 +1,8 @@
 namespace Velmora.Engine.Storage;
 
 /// <summary>
-/// Small values by key. A set is visible at once; <see cref="Flush"/> brings all changes to the disk, all or nothing. Text,
-/// integer and float values of one key are different things.
+/// Small values by key. A set is visible at once, and all that a frame has set reaches the disk together, soon after it. Who has to
+/// know that it has arrived calls <see cref="Flush"/>. Text, integer and float values of one key are different things.
 /// </summary>
 public static class Preferences
 {
@@ -10,6 +10,7 @@ public static class Preferences
     private static PreferenceStore? _store;
     private static PreferenceValues _values = new();
     private static Task _lastFlush = Task.CompletedTask;
+    private static bool _hasChanges;
 
     /// <summary>
     /// Reads what is stored, as otherwise the first use does. Throws an <see cref="IOException"/> when that isn't possible now;
@@ -23,21 +24,21 @@ public static class Preferences
 
     public static float GetFloat(string key, float otherwise = 0) => Use(values => values.Floats.GetValueOrDefault(key, otherwise));
 
-    public static void SetText(string key, string value) => Use(values => values.Texts[key] = value);
+    public static void SetText(string key, string value) => Change(values => values.Texts[key] = value);
 
-    public static void SetInt(string key, int value) => Use(values => values.Integers[key] = value);
+    public static void SetInt(string key, int value) => Change(values => values.Integers[key] = value);
 
-    public static void SetFloat(string key, float value) => Use(values => values.Floats[key] = value);
+    public static void SetFloat(string key, float value) => Change(values => values.Floats[key] = value);
 
     public static bool Has(string key) =>
         Use(values => values.Texts.ContainsKey(key) || values.Integers.ContainsKey(key) || values.Floats.ContainsKey(key));
 
     public static void Delete(string key) =>
-        Use(values => values.Texts.Remove(key) | values.Integers.Remove(key) | values.Floats.Remove(key));
+        Change(values => values.Texts.Remove(key) | values.Integers.Remove(key) | values.Floats.Remove(key));
 
-    public static void DeleteAll() => Use(_ => _values = new PreferenceValues());
+    public static void DeleteAll() => Change(_ => _values = new PreferenceValues());
 
-    public static void DeleteAllBut(IReadOnlyCollection<string> keys) => Use(values => _values = values.Only(keys));
+    public static void DeleteAllBut(IReadOnlyCollection<string> keys) => Change(values => _values = values.Only(keys));
 
     /// <summary>Writes all changes now. Throws an <see cref="IOException"/> when the disk refuses; the old state is then still there.</summary>
     public static void Flush() => FlushSoon().GetAwaiter().GetResult();
@@ -46,13 +47,23 @@ public static class Preferences
     /// Writes the present state on a worker, after flushes that were asked for before; the task fails as <see cref="Flush"/>
     /// does.
     /// </summary>
-    public static Task FlushSoon() => Use(values => _lastFlush = Write(_store!, values.Copy(), _lastFlush));
+    public static Task FlushSoon() => Use(values =>
+    {
+        _hasChanges = false;
+        return _lastFlush = Write(_store!, values.Copy(), _lastFlush);
+    });
 
     /// <summary>Forgets what was not flushed and reads the disk again, as a new start of the game does.</summary>
     public static void Reload()
     {
         FinishFlushes();
-        lock (Gate) _store = null;
+        lock (Gate) (_store, _hasChanges) = (null, false);
+    }
+
+    /// <summary>Ends a frame. What can't be written now goes along with the next change.</summary>
+    internal static void WriteChanges()
+    {
+        if (_hasChanges) FlushSoon().ContinueWith(failed => Log.Warning($"[Preferences] {failed.Exception!.InnerException!.Message}"), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     /// <summary>Returns when all flushes that were asked for have ended, well or badly.</summary>
@@ -63,6 +74,12 @@ public static class Preferences
         await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
         store.Save(values);
     }
+
+    private static void Change<T>(Func<PreferenceValues, T> change) => Use(values =>
+    {
+        _hasChanges = true;
+        return change(values);
+    });
 
     private static T Use<T>(Func<PreferenceValues, T> use)
     {

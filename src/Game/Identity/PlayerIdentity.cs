@@ -87,7 +87,6 @@ public static class PlayerIdentity
     {
         if (Ready && !_inconclusive) return;
         Preferences.SetInt(PrefProvisional, 1);
-        Preferences.FlushSoon().LogFailure("[PlayerIdentity]");
     }
 
     private static void Ask(Func<Action<string?, bool>, IEnumerator> deviceLookup, Answer answer)
@@ -124,8 +123,6 @@ public static class PlayerIdentity
             Preferences.Delete(PrefInconclusive);
             Preferences.Delete(PrefProvisional);
         }
-
-        Preferences.FlushSoon().LogFailure("[PlayerIdentity]");
     }
 
     private sealed class Answer

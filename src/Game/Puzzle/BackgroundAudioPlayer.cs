@@ -1,5 +1,4 @@
 using System.Collections;
-using R3;
 
 namespace Velmora.Game.Puzzle;
 
@@ -7,7 +6,6 @@ namespace Velmora.Game.Puzzle;
 public sealed class BackgroundAudioPlayer : Component
 {
     private readonly FadingSound _music = new();
-    private IDisposable? _settings;
 
     private SoundClip[] audioClips { get; } =
         [.. new[] { "romantic", "adventure" }.Select(name => Resources.LoadSound($"Music/{name}")).OfType<SoundClip>()];
@@ -16,15 +14,13 @@ public sealed class BackgroundAudioPlayer : Component
     {
         Owner.Add(_music);
         SetVolume();
-        _settings = SettingsPopUp.OnSoundSettingsChanged.Subscribe(_ => SetVolume());
+        Owner.Add(new Listener(SettingsPopUp.OnSoundSettingsChanged, SetVolume));
     }
 
     protected override void OnFirstUpdate()
     {
         if (audioClips.Length > 0) StartRoutine(Play(Chance.Range(0, audioClips.Length)));
     }
-
-    protected override void OnDestroyed() => _settings?.Dispose();
 
     private IEnumerator Play(int index)
     {

@@ -40,7 +40,6 @@ public sealed partial class CogmereRunner
         if (!_level.IsReady || CurrentPuzzleProgress is not { FinishTime: null }) return;
         var board = new ExtendedSchemeData { UniqueID = _copySchemeSO.UniqueID, Schemes = Level.GetCurrentLevel() };
         Preferences.SetText(KeySavedLevel, JsonMapper.Write(board));
-        Preferences.FlushSoon().LogFailure("[CogmereRunner]");
     }
 
     /// <summary>Null when there is none, or when the level has been changed since.</summary>

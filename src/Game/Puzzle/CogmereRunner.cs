@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using R3;
 using Velmora.Game.Puzzle.Board;
 using Velmora.Game.Puzzle.Levels;
 
@@ -11,7 +10,6 @@ public sealed partial class CogmereRunner : BaseUnit
 {
     private static SchemeSO _copySchemeSO = new();
 
-    private IDisposable? _disposable;
     private Routine? _building;
     private int _currentBGSpriteIndex;
 
@@ -123,7 +121,7 @@ public sealed partial class CogmereRunner : BaseUnit
         _backToReadingButton.SetValues(new ButtonTemplateConfig(OnClickBackToReading, Localiz.G("PuzzleBackToStory")));
         SetVolume();
         Owner.Add(new Listener(ResourcesR3.Changed, UpdateLabels));
-        _disposable = SettingsPopUp.OnSoundSettingsChanged.Subscribe(_ => SetVolume());
+        Owner.Add(new Listener(SettingsPopUp.OnSoundSettingsChanged, SetVolume));
     }
 
     protected override void OnAppPause(bool paused)
@@ -133,7 +131,6 @@ public sealed partial class CogmereRunner : BaseUnit
 
     protected override void OnDestroyed()
     {
-        _disposable?.Dispose();
         if (Installed == this) Installed = null;
     }
 

@@ -50,7 +50,6 @@ internal static class CogmereTemplate
                 ExitMode = EntryMode.FADE,
                 // Gone before another tap can ask for it.
                 AnimationSpeed = 10,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             regeneration,

@@ -10,7 +10,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
     /// <summary>Five lives for puzzle coins.</summary>
     private const string LivesPack = "lives1";
 
-    private IDisposable? _waitingForLife;
     private Action? _goBack;
 
     /// <summary>The open one, or null.</summary>
@@ -61,7 +60,7 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
 
         Offer(_exitButton, OnClickExitPuzzle, "PuzzleLeave");
         _goBack = OnClickExitPuzzle;
-        _waitingForLife = SLS.ResourcesR3.LivesR3.Where(lives => lives > 0).Take(1).Subscribe(_ => Hide());
+        Owner.Add(new Listener(SLS.ResourcesR3.LivesR3.Where(lives => lives > 0).Take(1).Subscribe(_ => Hide())));
         return this;
     }
 
@@ -92,7 +91,6 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
 
     protected override void OnDestroyed()
     {
-        _waitingForLife?.Dispose();
         if (Installed == this) Installed = null;
     }
 

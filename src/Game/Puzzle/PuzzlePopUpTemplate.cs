@@ -39,7 +39,6 @@ internal static class PuzzlePopUpTemplate
                 _exitButton = exit.Need<ButtonTemplateHandler>(),
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             Looks.Shade(),

@@ -22,11 +22,8 @@ public static partial class ShopInfo
         Math.Max(SLS.Data?.VipUntilUnix ?? 0, long.TryParse(Preferences.GetText(VipUntilKey), CultureInfo.InvariantCulture, out var until) ? until : 0);
 
     /// <summary>Keeps beside the save what the servers have said.</summary>
-    internal static void SetVipUntil(long unix)
-    {
+    internal static void SetVipUntil(long unix) =>
         Preferences.SetText(VipUntilKey, unix.ToString(CultureInfo.InvariantCulture));
-        Preferences.FlushSoon().LogFailure("[ShopInfo]");
-    }
 
     /// <summary>Asks the device's store for a subscription that goes on; false when there is none or nobody can say.</summary>
     public static bool TryGetStoreSubscription(out string productId, out long expiresUnix, out string purchaseToken)

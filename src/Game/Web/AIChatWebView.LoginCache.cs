@@ -45,7 +45,6 @@ public sealed partial class AIChatWebView
             issued_at = ServerClock.UnixNow,
             expires_at = response.Ends(),
         }));
-        Preferences.FlushSoon().LogFailure("[AIChatWebView] auth cache save");
     }
 
     /// <summary>The login that may stand in for one that has failed; null when there is none.</summary>

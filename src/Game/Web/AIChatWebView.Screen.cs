@@ -108,7 +108,6 @@ public sealed partial class AIChatWebView
         {
             question.Answer(true, null);
             Preferences.SetInt(MicrophoneKey, 1);
-            Preferences.FlushSoon().LogFailure("[AIChatWebView] microphone");
         }
     }
 }

@@ -58,6 +58,5 @@ public static class ChatAgeGate
         }
 
         Preferences.SetInt(PrefKey, 1);
-        Preferences.FlushSoon().LogFailure("[ChatAgeGate]");
     }
 }

@@ -49,6 +49,18 @@ public sealed class AnotherStoryTests : IDisposable
         Assert.DoesNotContain("What to read next?", Stage.Texts);
     }
 
+    [Fact]
+    public void The_suggested_book_opens_at_the_next_start_when_the_game_ends_before_it_is_open()
+    {
+        _game.EnterMenu();
+        Finish("harbor");
+        Stage.Tap("Try it");
+        Stage.Until(() => Preferences.Has("AntiBounce_OpenBookOnNextMenu"), 5);
+        _game.Kill();
+        _game.EnterMenu();
+        Stage.Until(() => _game.Reader.BookID == "teahouse" && UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories, 60, "The next book");
+    }
+
     private void Finish(string book)
     {
         _game.OpenBook(book);

@@ -48,7 +48,6 @@ public static class FtueFunnel
 
         Preferences.SetInt(PREF_BOOTS, boots + 1);
         if (Preferences.GetText(PREF_T0).Length == 0) Preferences.SetText(PREF_T0, Clock.UnixNow.ToString(CultureInfo.InvariantCulture));
-        Keep();
         Step(First);
     });
 
@@ -108,14 +107,7 @@ public static class FtueFunnel
         Preferences.SetInt(PREF_DONE, 1);
         Preferences.Delete(PREF_LOG);
         _log = new FtueLog();
-        Keep();
     }
 
-    private static void KeepLog()
-    {
-        Preferences.SetText(PREF_LOG, JsonMapper.Write(_log!));
-        Keep();
-    }
-
-    private static void Keep() => Preferences.FlushSoon().LogFailure("[FTUE] Persist failed:");
+    private static void KeepLog() => Preferences.SetText(PREF_LOG, JsonMapper.Write(_log!));
 }

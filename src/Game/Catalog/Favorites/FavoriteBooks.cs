@@ -45,7 +45,6 @@ public static partial class FavoriteBooks
         var isFavorite = !books.Remove(bookId);
         if (isFavorite) books.Add(bookId);
         Preferences.SetText(PrefKey, string.Join(';', books));
-        Preferences.FlushSoon().LogFailure("[FavoriteBooks] save:");
         SLS.Save();
 
         var player = ZIRerarerir.Given("player_id", Identity.Server.ServerManager.GetUserID());

@@ -10,7 +10,6 @@ internal static class PartnerGamePanel
         var play = new OnClickButtonAnimation();
         var page = unit(play);
         page.EntryMode = page.ExitMode = EntryMode.FADE;
-        page.toDestroyUnitOnHide = true;
 
         return new SceneObject(name, Place.Stretch())
         {

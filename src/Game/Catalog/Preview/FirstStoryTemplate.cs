@@ -38,7 +38,6 @@ internal static class FirstStoryTemplate
                 parentCovers = covers,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

@@ -88,7 +88,6 @@ internal static class PreviewTemplate
                 EntryMode = EntryMode.SLIDE,
                 EntryDirection = DirectionEnum.UP,
                 ExitDirection = DirectionEnum.DOWN,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new ClipArea(),

@@ -60,7 +60,6 @@ public abstract class SectionScreen : Component
     {
         if (Newest.Length == 0) return;
         Preferences.SetText(SeenKey, Newest);
-        Preferences.FlushSoon().LogFailure($"[{GetType().Name}] seen");
     }
 
     /// <summary>The whole screen, asleep until its tab is chosen.</summary>

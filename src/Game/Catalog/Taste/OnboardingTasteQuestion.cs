@@ -95,7 +95,6 @@ public static class OnboardingTasteQuestion
         void Answer(string answer)
         {
             Preferences.SetText(PrefAnswer, answer);
-            Preferences.FlushSoon().LogFailure("[OnboardingTaste]");
             SLS.Data.Taste = answer;
             SLS.Save();
             Track("answered", answer);
@@ -106,7 +105,6 @@ public static class OnboardingTasteQuestion
         void PutOff()
         {
             Preferences.SetInt(PrefLaterCount, Preferences.GetInt(PrefLaterCount) + 1);
-            Preferences.FlushSoon().LogFailure("[OnboardingTaste]");
             Track("later");
             root.Destroy();
         }

@@ -11,7 +11,6 @@ public sealed partial class ServerManager
         if (Preferences.GetText(DeviceIdKey) is { Length: > 0 } known) return known;
         var id = Device.Id is { Length: > 0 } device and not "n/a" ? device : Guid.NewGuid().ToString();
         Preferences.SetText(DeviceIdKey, id);
-        Preferences.FlushSoon().LogFailure("[ServerManager] The device id can't be kept:");
         return id;
     }
 

@@ -25,7 +25,6 @@ internal static class BookLoadingTemplate
                 wayOut = wayOut,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             new Picture { Color = Palette.Night, TakesInput = true },

@@ -28,7 +28,6 @@ internal static class GameLoadingTemplate
                 logo = title,
                 ExitMode = EntryMode.FADE,
                 AnimationSpeed = 4,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             Cover.Background(),

@@ -41,7 +41,6 @@ public static partial class GlobalTime
         if (TimeZone.Length > 0) Preferences.SetText(CacheTimeZoneKey, TimeZone);
         if (CountryIsFresh) Preferences.SetText(CacheRegionKey, Device.Region);
         Preferences.SetText(CacheTimestampKey, _lastSync!.Value.Ticks.ToString(CultureInfo.InvariantCulture));
-        Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }
 
     private static DateTimeOffset? Moment(string key) =>

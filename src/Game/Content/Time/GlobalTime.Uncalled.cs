@@ -10,6 +10,5 @@ public static partial class GlobalTime
         _wasInit = false;
         foreach (var key in new[] { CacheEpochKey, CacheLocalKey, CacheCountryKey, CacheTimeZoneKey, CacheTimestampKey, CacheRegionKey })
             Preferences.Delete(key);
-        Preferences.FlushSoon().LogFailure("[GlobalTime]");
     }
 }

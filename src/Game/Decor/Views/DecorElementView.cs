@@ -5,22 +5,18 @@ namespace Velmora.Game.Decor.Views;
 /// <summary>One layer of the room: whatever stands there of a category.</summary>
 public sealed class DecorElementView : Component
 {
-    private IDisposable? _subscription;
-
     /// <param name="asset">Null when the catalogue has nothing of the kind.</param>
     public void Initialize(RoomDecorCategory category, ReactiveProperty<Sprite?> sprite, DecorAsset? asset)
     {
         Owner.Name = category.ToString();
         if (asset?.Place is [var left, var top, var width, var height]) Owner.Rect.Take(Place.At(0, 1, width, height, left, -top));
         var picture = Owner.Need<Picture>();
-        _subscription = sprite.Subscribe(shown =>
+        Owner.Add(new Listener(sprite.Subscribe(shown =>
         {
             picture.Sprite = shown;
             picture.Enabled = shown is not null;
-        });
+        })));
     }
-
-    protected override void OnDestroyed() => _subscription?.Dispose();
 }
 
 [Template<DecorElementView>(name: "DecorElementView")]

@@ -5,7 +5,6 @@ namespace Velmora.Game.Decor.Views;
 /// <summary>Below the room: the categories, or what there is in one of them.</summary>
 public sealed class DecorShopView : Component
 {
-    private readonly List<IDisposable> _subscriptions = [];
     private IDisposable? _selected;
 
     /// <summary>The strip that holds the categories or the tiles.</summary>
@@ -26,20 +25,16 @@ public sealed class DecorShopView : Component
         _cancelSetButton.SetValues(new ButtonTemplateConfig(room.OnCancelButtonClicked, Localiz.G("RoomTakeDown")));
         _cancelSetButton.StepBack();
         _backButton.OnEndAnimation.Add(room.OnBackButtonClicked);
-        _subscriptions.Add(room.CurrentRoomDecorCategoryR3.Subscribe(category =>
+        Owner.Add(new Listener(room.CurrentRoomDecorCategoryR3.Subscribe(category =>
         {
             var isOpen = category != RoomDecorCategory.None;
             _labelText.Text = Localiz.G(isOpen ? category.ToString() : "Shop");
             _buyInstallPanel.Active = _backButton.Owner.Active = isOpen;
-        }));
-        _subscriptions.Add(room.SelectedPreviewViewModel.Subscribe(preview => Follow(room, preview)));
+        })));
+        Owner.Add(new Listener(room.SelectedPreviewViewModel.Subscribe(preview => Follow(room, preview))));
     }
 
-    protected override void OnDestroyed()
-    {
-        _selected?.Dispose();
-        foreach (var subscription in _subscriptions) subscription.Dispose();
-    }
+    protected override void OnDestroyed() => _selected?.Dispose();
 
     private void Follow(RoomDecorationViewModel room, PreviewViewModel? preview)
     {

@@ -7,8 +7,6 @@ namespace Velmora.Game.Decor.Views;
 /// <summary>Shows the room alone, over everything else. A tap ends it.</summary>
 public sealed class FullScreenDecorView : Component, IBackTarget
 {
-    private IDisposable? _subscription;
-
     /// <summary>Takes the picture of the room.</summary>
     public required ScrollView _root { get; init; }
 
@@ -21,17 +19,15 @@ public sealed class FullScreenDecorView : Component, IBackTarget
         Move(baseParent, _root.Content);
         _root.Position = new(position, 0);
         _button.Clicked.Add(() => isFullScreen.Value = false);
-        _subscription = isFullScreen.Where(isOn => !isOn).Subscribe(_ =>
+        Owner.Add(new Listener(isFullScreen.Where(isOn => !isOn).Subscribe(_ =>
         {
             Move(_root.Content, baseParent);
             Owner.Destroy();
-        });
+        })));
     }
 
     /// <summary>The room itself stays open.</summary>
     void IBackTarget.GoBack() => _button.Click();
-
-    protected override void OnDestroyed() => _subscription?.Dispose();
 
     private static void Move(SceneObject from, SceneObject to)
     {

@@ -7,8 +7,6 @@ namespace Velmora.Game.Decor.Views;
 /// <summary>The tile of something that can stand in the room.</summary>
 public sealed class PreviewView : Component
 {
-    private IDisposable? _subscriptions;
-
     public required Picture _image { get; init; }
     public required Picture _bgImage { get; init; }
     public required Picture _frame { get; init; }
@@ -39,14 +37,13 @@ public sealed class PreviewView : Component
             _image.Owner.Rect.Take(ShopTile.BelowName);
         }
 
-        _subscriptions = Disposable.Combine(
-            item,
-            item.WasPurchasedR3.Subscribe(isBought =>
-            {
-                _pricePanel.Active = !isBought && !isLocked;
-                _text.Owner.Active = isBought || isLocked;
-            }),
-            item.WasInstalledR3.Subscribe(isUp => _installedIcon.Active = isUp));
+        Owner.Add(new Listener(item));
+        Owner.Add(new Listener(item.WasPurchasedR3.Subscribe(isBought =>
+        {
+            _pricePanel.Active = !isBought && !isLocked;
+            _text.Owner.Active = isBought || isLocked;
+        })));
+        Owner.Add(new Listener(item.WasInstalledR3.Subscribe(isUp => _installedIcon.Active = isUp)));
 
         var toggle = Owner.Need<Toggle>();
         toggle.Interactable = !isLocked;
@@ -54,8 +51,6 @@ public sealed class PreviewView : Component
         toggle.Group = group;
         toggle.Changed.Add(isOn => item.IsSelectedR3.Value = isOn);
     }
-
-    protected override void OnDestroyed() => _subscriptions?.Dispose();
 }
 
 [Template<PreviewView>(name: "PreviewView")]

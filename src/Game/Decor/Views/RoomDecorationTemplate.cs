@@ -28,7 +28,6 @@ internal static class RoomDecorationTemplate
                 _fullScreenButton = fullScreen,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

@@ -5,7 +5,6 @@ namespace Velmora.Game.Decor.Views;
 /// <summary>The page of the room: its picture above, what can be put into it below.</summary>
 public sealed class RoomDecorationView : BaseUnit
 {
-    private readonly List<IDisposable> _subscriptions = [];
     private RoomDecorationViewModel? _room;
     private SceneObject? _fullScreen;
 
@@ -25,15 +24,15 @@ public sealed class RoomDecorationView : BaseUnit
 
         var factory = new RoomDecorationFactory(room, _baseImage, _decorShopView);
         factory.CreateAllAssetDecorItemViews();
-        _subscriptions.Add(room.IsFullScreenR3.Where(isOn => isOn).Subscribe(_ => _fullScreen = factory.CreateFullScreenDecorView(_scroll)));
-        _subscriptions.Add(room.ShiftHorizontalScrollR3.Subscribe(shift => _scroll.Position = new(shift, 0)));
-        _subscriptions.Add(room.CurrentRoomDecorCategoryR3.Subscribe(category =>
+        Owner.Add(new Listener(room.IsFullScreenR3.Where(isOn => isOn).Subscribe(_ => _fullScreen = factory.CreateFullScreenDecorView(_scroll))));
+        Owner.Add(new Listener(room.ShiftHorizontalScrollR3.Subscribe(shift => _scroll.Position = new(shift, 0))));
+        Owner.Add(new Listener(room.CurrentRoomDecorCategoryR3.Subscribe(category =>
         {
             room.SelectedPreviewViewModel.Value = null;
             if (category == RoomDecorCategory.None) factory.CreateAllCategory();
             else factory.CreateSelectedCategoryAssetItems(category);
-        }));
-        _subscriptions.Add(room);
+        })));
+        Owner.Add(new Listener(room));
         PreHideAction.Add(_ =>
         {
             room.KeepJustBought();
@@ -57,7 +56,6 @@ public sealed class RoomDecorationView : BaseUnit
 
     protected override void OnDestroyed()
     {
-        foreach (var subscription in _subscriptions) subscription.Dispose();
         if (_fullScreen.IsAlive()) _fullScreen.Destroy();
     }
 }

@@ -55,7 +55,6 @@ internal static class AnotherStoryWindow
             UIManager.Instance!.OpenBook(story.ShownId, BookOpening.Next(story.ShownId), isOpen =>
             {
                 if (isOpen) Preferences.Delete(UIManager.PendingBookKey);
-                Preferences.FlushSoon().LogFailure("[AntiBounce]");
                 Report("clicked", ("action", "try"), ("open_direct_ok", isOpen));
             });
         }

@@ -47,7 +47,6 @@ public static class AntiBouncePopup
     {
         if (choicesMadeThisChapter > MAX_CHOICES_FOR_BOUNCE) return;
         Preferences.SetText(PREF_PENDING_EXIT_BOOK, exitedBookId ?? "");
-        Preferences.FlushSoon().LogFailure("[AntiBounce]");
         AskNewPlayer(exitedBookId);
     }
 
@@ -120,6 +119,5 @@ public static class AntiBouncePopup
         if (suggestion.IsFinished) return;
         Preferences.SetText(PREF_LAST_SHOWN, Clock.UnixNow.ToString(CultureInfo.InvariantCulture));
         Preferences.Delete(PREF_PENDING_EXIT_BOOK);
-        Preferences.FlushSoon().LogFailure("[AntiBounce]");
     }
 }

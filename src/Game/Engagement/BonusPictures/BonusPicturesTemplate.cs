@@ -25,7 +25,6 @@ internal static class BonusPicturesTemplate
                 _nothingYet = nothing,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

@@ -26,7 +26,6 @@ internal static class CollectionCardTemplate
                 _grid = grid,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

@@ -29,7 +29,6 @@ internal static class ShowCardTemplate
                 celebration = celebration,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             new SceneObject(CloseButton.Name, Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, close },

@@ -35,8 +35,6 @@ public sealed record FreeGrant(string Uuid, string Book, int Chapter, long Id)
                 Preferences.SetText(UuidKey, value.Uuid);
                 Preferences.SetText(IdKey, value.Id.ToString(CultureInfo.InvariantCulture));
             }
-
-            Preferences.FlushSoon().LogFailure("[FreeStoryDaily] grant");
         }
     }
 

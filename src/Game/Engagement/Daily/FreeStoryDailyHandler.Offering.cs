@@ -26,7 +26,6 @@ public static partial class FreeStoryDailyHandler
     internal static void OptOut(FreeStoryTodayResponse today)
     {
         Preferences.SetInt(PREF_OPTED_OUT, 1);
-        Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
         ZIRerarerir.TrackEvent("free_daily_opted_out", "free_daily", ("current_streak", today.Streak), ("user_day", today.user_day));
     }
@@ -112,7 +111,6 @@ public static partial class FreeStoryDailyHandler
         }
 
         Preferences.SetText(PREF_LAST_POPUP_DATE, today.rotation_date ?? "");
-        Preferences.FlushSoon().LogFailure("[FreeStoryDaily]");
         ShowPopup(today);
     }
 

@@ -35,9 +35,5 @@ public sealed class PendingCompletionQueue
         return true;
     }
 
-    private void Save()
-    {
-        Preferences.SetText(Key, JsonMapper.Write(this));
-        Preferences.FlushSoon().LogFailure("[FreeStoryDaily] queue");
-    }
+    private void Save() => Preferences.SetText(Key, JsonMapper.Write(this));
 }

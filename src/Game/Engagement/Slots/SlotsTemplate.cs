@@ -55,7 +55,6 @@ internal static class SlotsTemplate
                 mainClip = Resources.LoadSound("Sounds/Slot_End"),
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             sounds,

@@ -32,7 +32,6 @@ public sealed class LettersInGame : IPushService
             // Whoever knows it can read the messages.
             Token = RandomNumberGenerator.GetHexString(32, lowercase: true);
             Preferences.SetText(TokenKey, Token);
-            Preferences.FlushSoon().LogFailure("[VMPush]");
         }
 
         CoroutineRunner.StartRoutine(Listen());
@@ -45,7 +44,6 @@ public sealed class LettersInGame : IPushService
         set
         {
             Preferences.SetText(UnseenKey, JsonMapper.Write(value));
-            Preferences.FlushSoon().LogFailure("[VMPush]");
         }
     }
 

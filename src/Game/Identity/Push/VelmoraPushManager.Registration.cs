@@ -88,7 +88,6 @@ public sealed partial class VelmoraPushManager
         Preferences.SetText(PREF_LAST_TOKEN, token);
         Preferences.SetText(PREF_LAST_REGISTERED_PLAYER, player);
         Preferences.SetText(PREF_LAST_REGISTERED_AT, ServerClock.UnixNow.ToString(CultureInfo.InvariantCulture));
-        Preferences.FlushSoon().LogFailure("[VMPush]");
         Log.Info($"[VMPush] register-unity OK (reassigned_from_others={answer.reassigned_from_others})");
     }
 

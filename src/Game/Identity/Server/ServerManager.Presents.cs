@@ -100,7 +100,6 @@ public sealed partial class ServerManager
         yield return call;
         if (call.Read<WebShopPaidStatus>() is not { paid: true } || player != PlayerIdentity.UserId) yield break;
         Preferences.SetInt(WebShopPaidPrefsKey, 1);
-        Preferences.FlushSoon().LogFailure("[WebShopPaid]");
         Log.Info("^^^ServerManager^^^ [WebShopPaid] Игрок платил в веб-витрине — ветка офферов для платящих включена");
     }
 

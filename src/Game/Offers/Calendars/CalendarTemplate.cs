@@ -29,7 +29,6 @@ internal static class CalendarTemplate
                 daysRaws = rows,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(),

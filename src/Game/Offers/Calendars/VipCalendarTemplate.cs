@@ -29,7 +29,6 @@ internal static class VipCalendarTemplate
                 claimText = caption,
                 unlockVipButton = unlock,
                 close = close,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(),

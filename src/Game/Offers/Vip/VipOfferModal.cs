@@ -43,7 +43,6 @@ public static class VipOfferModal
         var source = trigger switch { TriggerEvent.NotEnoughHearts => "low_hearts", TriggerEvent.NotEnoughTickets => "low_tickets", _ => null };
         if (source is null || IsBusy || !IsEnabled() || !GuardsPass() || !Open(source)) return false;
         Preferences.SetText(PrefLastShownTicks, GlobalTime.UtcNow.Ticks.ToString(CultureInfo.InvariantCulture));
-        Preferences.FlushSoon().LogFailure("[VipOffer]");
         return true;
     }
 

@@ -126,11 +126,7 @@ public static partial class VipServerSync
         }
     }
 
-    private static void SavePending(PendingList pending)
-    {
-        Preferences.SetText(PrefPendingVip, JsonMapper.Write(pending));
-        Preferences.FlushSoon().LogFailure("[VipServerSync]");
-    }
+    private static void SavePending(PendingList pending) => Preferences.SetText(PrefPendingVip, JsonMapper.Write(pending));
 
     private sealed class PendingList
     {

@@ -24,7 +24,6 @@ internal static class ActionPopUpTemplate
                 closeButtons = [close, beside, accept],
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(beside),

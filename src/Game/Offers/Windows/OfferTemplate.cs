@@ -44,7 +44,6 @@ internal static class OfferTemplate
                 valueBadge = value,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(beside),

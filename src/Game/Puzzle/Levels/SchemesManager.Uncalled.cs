@@ -79,11 +79,8 @@ public static partial class SchemesManager
         TotalLampVariations = el.GetCellsWithLampCount(),
     };
 
-    public static void Save(List<SavedScheme> savedSchemes)
-    {
+    public static void Save(List<SavedScheme> savedSchemes) =>
         Preferences.SetText(SchemesKey, JsonMapper.Write(new Wrapper { Items = savedSchemes }));
-        Preferences.FlushSoon().LogFailure("[SchemesManager]");
-    }
 
     private static int VariantsLeft(SavedScheme scheme) => scheme.TotalLampVariations.Count - scheme.RotatedVariant.Count;
 

@@ -51,9 +51,5 @@ internal static class VaultIdentity
         Keep("SV_status", status);
     }
 
-    private static void Keep(string key, string value)
-    {
-        Preferences.SetText(key, value);
-        Preferences.FlushSoon().LogFailure("[SaveVault]");
-    }
+    private static void Keep(string key, string value) => Preferences.SetText(key, value);
 }

@@ -45,7 +45,6 @@ public sealed partial class InitStart : Component
         licensePopUp.Hide();
         Preferences.SetInt(ShowPolicyNewKey, 1);
         Preferences.SetInt(FirstLoadKey, 1);
-        Preferences.FlushSoon().LogFailure("[InitStart]");
         FtueFunnel.Step("policy_accepted");
     }
 
@@ -55,7 +54,6 @@ public sealed partial class InitStart : Component
     {
         licensePopupPageIOS.Hide();
         Preferences.SetInt(TrackingKey, 1);
-        Preferences.FlushSoon().LogFailure("[InitStart]");
     }
 
     protected override void OnCreated()
@@ -159,6 +157,5 @@ public sealed partial class InitStart : Component
         Log.Info($"[InitStart] Version changed ({known} → {Device.AppVersion}), clearing AssetBundle cache");
         BundleCache.ClearAll();
         Preferences.SetText(CachedVersionKey, Device.AppVersion);
-        Preferences.FlushSoon().LogFailure("[InitStart]");
     }
 }

@@ -28,7 +28,6 @@ internal static class JoinUsTemplate
                 _joinUsText = text.Rect,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             Looks.Shade(),

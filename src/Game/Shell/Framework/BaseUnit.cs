@@ -3,6 +3,9 @@ namespace Velmora.Game.Shell.Framework;
 /// <summary>A page that is set up with one configuration object after its creation.</summary>
 public abstract class BaseUnit : Page
 {
+    /// <summary>What has left is gone. Only a page that comes again says otherwise.</summary>
+    protected BaseUnit() => toDestroyUnitOnHide = true;
+
     /// <summary>Applies a configuration and returns the unit, so that creation, set-up and <see cref="Page.Show"/> read as one line.</summary>
     public abstract Page SetValues(object? data);
 

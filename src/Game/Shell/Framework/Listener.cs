@@ -1,9 +1,15 @@
 namespace Velmora.Game.Shell.Framework;
 
-/// <summary>Hears a signal as long as its object is there, from the first time that it is awake.</summary>
-public sealed class Listener(Signal signal, Action heard) : Component
+/// <summary>Hears a signal, or follows a value, as long as its object is there.</summary>
+public sealed class Listener(Action stop, Action? begin = null) : Component
 {
-    protected override void OnCreated() => signal.Add(heard);
+    /// <summary>Hears it from the first time that the object is awake.</summary>
+    public Listener(Signal signal, Action heard) : this(() => signal.Remove(heard), () => signal.Add(heard)) { }
 
-    protected override void OnDestroyed() => signal.Remove(heard);
+    /// <param name="following">Ends with the object.</param>
+    public Listener(IDisposable following) : this(following.Dispose) { }
+
+    protected override void OnCreated() => begin?.Invoke();
+
+    protected override void OnDestroyed() => stop();
 }

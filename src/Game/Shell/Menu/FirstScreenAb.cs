@@ -54,7 +54,6 @@ public static class FirstScreenAb
         var bucket = Fnv1a($"{ServerManager.GetDeviceId()}:{TestId}") % 100;
         var variant = bucket < share ? "B" : "A";
         Preferences.SetText(PrefVariant, variant);
-        Preferences.FlushSoon().LogFailure("[FirstScreenAb]");
         ZIRerarerir.TrackEvent("ab_assign", "experiment", ("test", TestId), ("variant", variant), ("pct", share), ("bucket", (int)bucket));
         ZIRerarerir.Flush();
         Log.Info($"[FirstScreenAb] {TestId} → {variant} (bucket {bucket}, pct {share})");

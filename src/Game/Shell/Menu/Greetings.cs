@@ -41,7 +41,6 @@ public static class Greetings
         NoteWindow();
         if (HasAskedToday) return;
         Preferences.SetText(LastQuestionKey, Today);
-        Preferences.FlushSoon().LogFailure("[Greetings]");
     }
 
     /// <summary>The player comes to the menu again, from a story or another tab.</summary>

@@ -8,7 +8,6 @@ public sealed partial class UIManager
 {
     private bool? displayedVip;
     private VipStatusButton? vipStatusButton;
-    private IDisposable? _wallet;
 
     public required Label TicketsAmount { get; init; }
     public required Label HeartAmount { get; init; }
@@ -44,8 +43,7 @@ public sealed partial class UIManager
     private void FollowWallet()
     {
         var wallet = SLS.ResourcesR3;
-        _wallet = Disposable.Combine(
-            wallet.HeartsR3.Subscribe(hearts => HeartAmount.Text = Number(hearts)),
-            wallet.PuzzleCoinsR3.Subscribe(coins => PuzzleCoinsAmount.Text = Number(coins)));
+        Owner.Add(new Listener(wallet.HeartsR3.Subscribe(hearts => HeartAmount.Text = Number(hearts))));
+        Owner.Add(new Listener(wallet.PuzzleCoinsR3.Subscribe(coins => PuzzleCoinsAmount.Text = Number(coins))));
     }
 }

@@ -31,7 +31,6 @@ public sealed partial class UIManager
     {
         if (Preferences.GetText(PendingBookKey) is not { Length: > 0 } book) return;
         Preferences.Delete(PendingBookKey);
-        Preferences.FlushSoon().LogFailure("[AntiBounce pending]");
         After(2, () =>
         {
             if (currentMenuState == MenuStates.OnReadingStories) return;

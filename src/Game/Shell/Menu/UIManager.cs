@@ -156,12 +156,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
     /// <summary>Whoever has come this far has agreed to the rules.</summary>
     protected override void OnDisabled() => Preferences.SetInt(InitStart.ShowPolicyNewKey, 1);
 
-    protected override void OnDestroyed()
-    {
-        _wallet?.Dispose();
-        base.OnDestroyed();
-    }
-
     private static void OnClickSettingsButton() => SettingsPopUp.CreateSettingsPopUp()?.SetValues(null).Show();
 
     private void BeginWithPlayer()

@@ -38,7 +38,6 @@ internal static class InfoTemplate
                 TicketsCount = tickets,
                 AnimationSpeed = 7,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             Looks.Shade(beside),

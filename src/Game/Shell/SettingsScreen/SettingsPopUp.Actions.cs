@@ -76,7 +76,7 @@ public sealed partial class SettingsPopUp
         GameController.instance?.SoundC.UpdateSoundStatesFromSettings(SLS.Data.Settings.SoundIsEnable);
         SoundC.Play(GameSoundE.M_DefaultClick);
         GameController.instance?.BookC?.UpdateSoundStatesFromSettings();
-        OnSoundSettingsChanged.OnNext(Unit.Default);
+        OnSoundSettingsChanged.Raise();
     }
 
     private static void Remove(string folder)

@@ -5,8 +5,6 @@ namespace Velmora.Game.Shell.SettingsScreen;
 /// <summary>The player's control panel: sound, language, progress, messages to the support team, the account.</summary>
 public sealed partial class SettingsPopUp : BaseUnit
 {
-    private IDisposable? _disposable;
-
     public required Button close { get; init; }
 
     /// <summary>Around the panel.</summary>
@@ -34,7 +32,7 @@ public sealed partial class SettingsPopUp : BaseUnit
     public required TextField _inputField { get; init; }
 
     /// <summary>The music or the sound was switched.</summary>
-    public static Subject<Unit> OnSoundSettingsChanged { get; } = new();
+    public static Signal OnSoundSettingsChanged { get; } = new();
 
     public static SettingsPopUp? CreateSettingsPopUp() =>
         PrefabFactory.CreateBaseUnit(UIUnitsNames.Settings, PrefabFactory.parentPopUp) as SettingsPopUp;
@@ -60,8 +58,6 @@ public sealed partial class SettingsPopUp : BaseUnit
         _inputField.Label.Color = InputTextColor;
     }
 
-    protected override void OnDestroyed() => _disposable?.Dispose();
-
     private void AddRowsOfOthers()
     {
         if (Owner.FindBelow("ContentPanel") is not { } panel || panel.Find("LanguagePanel") is not null) return;
@@ -84,11 +80,11 @@ public sealed partial class SettingsPopUp : BaseUnit
         resetPuzzleProgressButton.Clicked.Add(OnClickResetPuzzleProgress);
         _sendProblem.Clicked.Add(OnSendProblemButtonClick);
         _inputField.Changed.Add(OnProblemTextChanged);
-        _disposable = SaveUploader.LoadResult.Subscribe(text =>
+        Owner.Add(new Listener(SaveUploader.LoadResult.Subscribe(text =>
         {
             _sending = false;
             CoroutineRunner.StartRoutine(ShowTextLimitTime(text));
-        });
+        })));
     }
 
     private void ShowId()

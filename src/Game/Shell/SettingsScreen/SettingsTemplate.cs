@@ -77,7 +77,6 @@ internal static class SettingsTemplate
                 id = id,
                 _sendProblem = send,
                 _inputField = field,
-                toDestroyUnitOnHide = true,
             },
             Looks.Shade(beside),
             new SceneObject("Sheet", Place.Center(Spacing.Sheet, Height))

@@ -27,7 +27,6 @@ internal static class WaitingPopUpTemplate
                 AnimationSpeed = 7,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             Looks.Shade(),

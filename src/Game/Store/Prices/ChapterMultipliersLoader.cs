@@ -75,6 +75,5 @@ public static class ChapterMultipliersLoader
     {
         Preferences.SetText(CacheKey, text);
         Preferences.SetText(VersionKey, version.ToString(CultureInfo.InvariantCulture));
-        Preferences.FlushSoon().LogFailure("[ChapterMultipliers] Failed to save to cache:");
     }
 }

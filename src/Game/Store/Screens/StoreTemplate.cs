@@ -26,6 +26,7 @@ internal static class StoreTemplate
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
+                toDestroyUnitOnHide = false,
             },
             new FadeGroup(),
             MainScene.BuildPageGround(),

@@ -77,7 +77,6 @@ public sealed partial class YookassaTransactionsManager
     {
         if (!IsValidEmail(email) || email!.Trim() == Email) return;
         Preferences.SetText(EmailKey, email.Trim());
-        Preferences.FlushSoon().LogFailure("[YookassaSDK]");
     }
 
     private void Forget(Transaction transaction)

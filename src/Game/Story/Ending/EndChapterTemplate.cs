@@ -47,7 +47,6 @@ internal static class EndChapterTemplate
                 chatOnlineButton = chat,
                 EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
-                toDestroyUnitOnHide = true,
             },
             new FadeGroup(),
             new Picture { Color = Palette.Night, TakesInput = true },

@@ -18,11 +18,7 @@ public static partial class WebAccountIdentity
 
     internal static Binding? Find(State state, string origin) => state.entries!.Find(entry => entry.server == origin);
 
-    internal static void Write(State state)
-    {
-        Preferences.SetText(BindingsKey, JsonMapper.Write(state));
-        Preferences.FlushSoon().LogFailure("[WebAccount]");
-    }
+    internal static void Write(State state) => Preferences.SetText(BindingsKey, JsonMapper.Write(state));
 
     private static T? ReadRecord<T>(string text) where T : class
     {

@@ -75,7 +75,6 @@ public static partial class WebAccountIdentity
     {
         Generation++;
         foreach (var key in Keys) Preferences.Delete(key);
-        Preferences.FlushSoon().LogFailure("[WebAccount]");
     }
 
     private static string? TakeOver(LegacyAuth legacy, State state, string origin)
