@@ -41,8 +41,6 @@ internal sealed class RecordingScreen : IReadingScreen
 
     public void BuildUI(string bookId) => Shown.Add($"built {bookId}");
 
-    public void Show() => Shown.Add("shown again");
-
     public void Hide() { }
 
     public void ShowDialogueFragment(string displayName, AJMetaCharacterData? character, EChEmotion emotion, string text)

@@ -20,8 +20,6 @@ internal sealed class StringTable(IReadOnlyList<Language> languages)
 
     public void Set(string key, Wording wording) => _texts[key] = wording;
 
-    public void Set(string key, string text) => _texts[key] = Repeat(text);
-
     public IEnumerable<(Language Language, IReadOnlyDictionary<string, string> Texts)> ByLanguage() =>
         languages.Select((language, i) => (language, (IReadOnlyDictionary<string, string>)_texts.ToDictionary(text => text.Key, text => text.Value.Texts[i])));
 

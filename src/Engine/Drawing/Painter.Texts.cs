@@ -9,7 +9,7 @@ public sealed partial class Painter
     /// <summary>A text whose rectangle has its upper left corner at a point.</summary>
     internal void Draw(TextLayout layout, Vector2 start, Color color, int visibleCharacters)
     {
-        if (_ink is { Width: > 0 } ink) StrokeWith(SKPaintStyle.StrokeAndFill, ink.Width * 2);
+        if (_ink is { Width: > 0 } ink) FillBeyondEdges(ink.Width);
         foreach (var run in layout.Runs)
         {
             var own = run.Look.Color is { } given ? given with { A = given.A * color.A } : color;

@@ -28,24 +28,11 @@ public sealed partial class Painter
     public void Fill(ReadOnlySpan<Vector2> corners, Color color)
     {
         if (corners.Length < 3 || !SetColor(color)) return;
-        using var path = PathOf(corners, isClosed: true);
-        if (_ink is { Width: > 0 } ink) StrokeWith(SKPaintStyle.StrokeAndFill, ink.Width * 2);
+        using var path = PathOf(corners);
+        if (_ink is { Width: > 0 } ink) FillBeyondEdges(ink.Width);
         Canvas.DrawPath(path, _paint);
         _paint.Style = SKPaintStyle.Fill;
     }
-
-    /// <summary>A line through some points.</summary>
-    public void Line(ReadOnlySpan<Vector2> points, float width, Color color)
-    {
-        if (points.Length < 2 || !SetColor(color)) return;
-        using var path = PathOf(points, isClosed: false);
-        StrokeWith(SKPaintStyle.Stroke, width + 2 * (_ink?.Width ?? 0));
-        Canvas.DrawPath(path, _paint);
-        _paint.Style = SKPaintStyle.Fill;
-    }
-
-    /// <summary>A sprite stretched over an area, multiplied by a colour.</summary>
-    public void Draw(Sprite sprite, Area area, Color color) => Draw(sprite.Cutout, area, color);
 
     /// <summary>Starts on a graphic whose rectangle lies on the canvas as the matrix says.</summary>
     internal void Begin(Matrix3x2 toCanvas, float opacity, Ink? ink = null)
@@ -66,7 +53,7 @@ public sealed partial class Painter
     /// <summary>Cuts off what lies outside an outline until the canvas is restored.</summary>
     internal void Clip(ReadOnlySpan<Vector2> corners)
     {
-        using var path = PathOf(corners, isClosed: true);
+        using var path = PathOf(corners);
         Canvas.ClipPath(path, antialias: true);
     }
 
@@ -83,19 +70,19 @@ public sealed partial class Painter
 
     private static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 
-    private static SKPath PathOf(ReadOnlySpan<Vector2> points, bool isClosed)
+    private static SKPath PathOf(ReadOnlySpan<Vector2> corners)
     {
         using var builder = new SKPathBuilder();
-        builder.MoveTo(points[0].X, -points[0].Y);
-        foreach (var point in points[1..]) builder.LineTo(point.X, -point.Y);
-        if (isClosed) builder.Close();
+        builder.MoveTo(corners[0].X, -corners[0].Y);
+        foreach (var corner in corners[1..]) builder.LineTo(corner.X, -corner.Y);
+        builder.Close();
         return builder.Detach();
     }
 
-    private void StrokeWith(SKPaintStyle style, float width)
+    private void FillBeyondEdges(float width)
     {
-        _paint.Style = style;
-        _paint.StrokeWidth = width;
+        _paint.Style = SKPaintStyle.StrokeAndFill;
+        _paint.StrokeWidth = width * 2;
         _paint.StrokeJoin = SKStrokeJoin.Round;
         _paint.StrokeCap = SKStrokeCap.Round;
     }

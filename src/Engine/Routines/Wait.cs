@@ -15,18 +15,11 @@ public abstract class Wait
     /// <summary>Time as the player feels it.</summary>
     public static Wait RealSeconds(float seconds) => new Delay(seconds, false);
 
-    public static IWait Until(Func<bool> condition) => new Condition(condition);
-
     internal sealed class FrameEnd : Wait;
 
     internal sealed class Delay(float seconds, bool scaled) : Wait
     {
         public float Length { get; } = seconds;
         public bool Scaled { get; } = scaled;
-    }
-
-    private sealed class Condition(Func<bool> condition) : IWait
-    {
-        public bool IsDone => condition();
     }
 }

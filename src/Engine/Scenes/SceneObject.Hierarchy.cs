@@ -47,14 +47,6 @@ public sealed partial class SceneObject
         Rect.OnScreen = placed;
     }
 
-    /// <summary>Takes the object out of its parent without ending it. It is no longer live.</summary>
-    public void Detach()
-    {
-        Leave();
-        Life.Refresh(this);
-        Screen.RequestDraw();
-    }
-
     internal void Leave()
     {
         if (Parent is { } parent)

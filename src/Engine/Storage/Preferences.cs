@@ -40,6 +40,31 @@ public static class Preferences
 
     public static void DeleteAllBut(IReadOnlyCollection<string> keys) => Change(values => _values = values.Only(keys));
 
+    /// <summary>
+    /// Sets a text and returns when it is on the disk. When the disk refuses, the former text stays, and an
+    /// <see cref="IOException"/> says so.
+    /// </summary>
+    public static void Keep(string key, string value)
+    {
+        // Set and written as one, so that the end of a frame doesn't take to the disk what this call then takes back.
+        var (before, written) = Use(values =>
+        {
+            var former = values.Texts.GetValueOrDefault(key);
+            values.Texts[key] = value;
+            return (former, FlushSoon());
+        });
+        try
+        {
+            written.GetAwaiter().GetResult();
+        }
+        catch
+        {
+            if (before is null) Delete(key);
+            else SetText(key, before);
+            throw;
+        }
+    }
+
     /// <summary>Writes all changes now. Throws an <see cref="IOException"/> when the disk refuses; the old state is then still there.</summary>
     public static void Flush() => FlushSoon().GetAwaiter().GetResult();
 

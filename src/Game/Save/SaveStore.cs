@@ -45,19 +45,8 @@ internal sealed class SaveStore
     {
         if (text == _lastText && !backUp) return false;
 
-        var before = Preferences.GetText(Key);
-        Preferences.SetText(Key, text);
-        try
-        {
-            Preferences.Flush();
-        }
-        catch
-        {
-            // What has been reported as not saved must not reach the disk later, with the next small flag.
-            Preferences.SetText(Key, before);
-            throw;
-        }
-
+        // What is reported as not saved must not reach the disk later, with the next small flag.
+        Preferences.Keep(Key, text);
         _lastText = text;
         if (backUp || Clock.RealTime - _lastBackup >= SecondsBetweenBackups) BackUp(text);
         return true;
@@ -85,16 +74,8 @@ internal sealed class SaveStore
         SaveText.Read(text, out var isWhole);
         try
         {
-            if (isWhole)
-            {
-                Preferences.SetText(Key, text);
-                Preferences.Flush();
-            }
-            else
-            {
-                KeepAside(text);
-            }
-
+            if (isWhole) Preferences.Keep(Key, text);
+            else KeepAside(text);
             File.Delete(HandOffFile);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

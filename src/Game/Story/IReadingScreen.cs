@@ -12,9 +12,6 @@ public interface IReadingScreen
     /// <summary>Makes a fresh screen for a book, in place of the last one.</summary>
     void BuildUI(string bookId);
 
-    /// <summary>Shows the screen of the book again that was read last.</summary>
-    void Show();
-
     void Hide();
 
     /// <summary>Shows a line as it is spoken, with the speaker.</summary>

@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Velmora.Backend.Server;
 using Velmora.Game.Identity.Server;
+using Velmora.Game.Identity.Uncalled;
 using GameServer = Velmora.Game.Identity.Server.ServerManager;
 
 namespace Velmora.Features.Tests.Identity;

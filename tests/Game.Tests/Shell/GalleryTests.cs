@@ -1,3 +1,5 @@
+using Velmora.Game.Shell.Uncalled;
+
 namespace Velmora.Game.Tests.Shell;
 
 /// <summary>

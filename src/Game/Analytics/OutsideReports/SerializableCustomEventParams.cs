@@ -14,5 +14,5 @@ public sealed class SerializableCustomEventParams
 
     public IReadOnlyDictionary<string, string> GetOriginObject() => _params;
 
-    public void PrintParams() => OwnDebug.Log(string.Concat(_params.Select(member => $"{member.Key} = {member.Value}\n")));
+    public void PrintParams() => OwnDebug.Log(string.Concat(GetOriginObject().Select(member => $"{member.Key} = {member.Value}\n")));
 }

@@ -13,4 +13,6 @@ public static partial class BookInfo
     public static ServerGenreData? GetServerGenreDataFor(string bookName) =>
         (ServerManager.JsonData?.Genres ?? []).FirstOrDefault(shelf =>
             !shelf.ID.Contains("Recommended") && !shelf.ID.Contains("Recent") && shelf.Books.Contains(bookName));
+
+    public static void UpdateReadingProgress(string bookName) => UpdateReadingProgress(GetBookLoadData(bookName));
 }

@@ -21,8 +21,6 @@ public static partial class BookInfo
         foreach (var book in _saveLoadData?.Books ?? []) UpdateReadingProgress(book);
     }
 
-    public static void UpdateReadingProgress(string bookName) => UpdateReadingProgress(GetBookLoadData(bookName));
-
     public static ReadingProgress GetReadingProgress(string bookName) => GetBookLoadData(bookName).readingProgress;
 
     public static bool WasBookFinishedOrReadToLimit(string bookID)

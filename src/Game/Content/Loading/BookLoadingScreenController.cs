@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velmora.Game.Content.Loading;
 
 /// <summary>The cover that the player sees while a book opens, and how far that has come.</summary>
-public sealed class BookLoadingScreenController : BaseUnit
+public sealed partial class BookLoadingScreenController : BaseUnit
 {
     /// <summary>Seconds until the player may change their mind; most books are open long before.</summary>
     private const float Patience = 10;
@@ -77,8 +77,6 @@ public sealed class BookLoadingScreenController : BaseUnit
         OnLoadResult = null;
         result?.Invoke(opened);
     }
-
-    public void OnEndLoadingBook() => Hide();
 
     protected override void PostShowAct(Page page)
     {

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Velmora.Game.Content.Loading;
 
 /// <summary>The screen that the player sees while the game starts. At its end it leads into the menu or, the first time, into a story.</summary>
-public sealed class GameloadingScreenHandler : BaseUnit
+public sealed partial class GameloadingScreenHandler : BaseUnit
 {
     /// <summary>Null before the main scene and after the start.</summary>
     public static GameloadingScreenHandler? LoadingScreen { get; private set; }
@@ -39,14 +39,6 @@ public sealed class GameloadingScreenHandler : BaseUnit
     /// <summary>Follows the covers of the catalog.</summary>
     public static void UpdateLoadingProgress(int availableBook, int loadedBook) =>
         SetLoadingProgress(availableBook == 0 ? 0.15f : 0.15f + 0.85f * loadedBook / availableBook);
-
-    /// <summary>Moves the decoration out of the picture.</summary>
-    public static void HideTopAndBottomParts()
-    {
-        if (!LoadingScreen.IsAlive()) return;
-        LoadingScreen.topPart.Hide();
-        LoadingScreen.bottomPart.Hide();
-    }
 
     /// <summary>Leaves the loading screen for the place where this player goes on.</summary>
     public static void OnFinishedLoading()

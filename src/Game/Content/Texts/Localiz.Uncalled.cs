@@ -27,4 +27,26 @@ public static partial class Localiz
     /// <summary>Whether a tag names the current language. Only the seven languages of the first books are known here.</summary>
     public static bool IsItCurrentLantuage(string tag) =>
         tag.ToLowerInvariant() is "en" or "pl" or "es" or "ru" or "fr" or "de" or "pt" && LanguageExtensions.FromTag(tag) == LocalizController.CurrentLanguage;
+
+    /// <summary>Seconds as 05:07, or as 01:02:07 when there are more than 60 minutes.</summary>
+    public static string Time(float time) => TimeText(time, "{0:00}:{1:00}", "{0:00}:{1:00}:{2:00}");
+
+    private static string TimeText(float time, string minutesFormat, string hoursFormat)
+    {
+        // Rounded before it is divided, so that the seconds never show 60.
+        var seconds = (int)MathF.Round(time);
+        var minutes = seconds / 60;
+        return minutes <= 60
+            ? string.Format(minutesFormat, minutes, seconds % 60)
+            : string.Format(hoursFormat, minutes / 60, minutes % 60, seconds % 60);
+    }
+
+    /// <summary>The text for a heroine (1), for a hero (2) or for anybody.</summary>
+    public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey) => G(ForGenre(genre, wKey, mKey, defaultKey));
+
+    /// <inheritdoc cref="G_withGenre(int, string, string, string)"/>
+    public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey, params object?[] args) =>
+        G(ForGenre(genre, wKey, mKey, defaultKey), args);
+
+    private static string ForGenre(int genre, string wKey, string mKey, string defaultKey) => genre switch { 1 => wKey, 2 => mKey, _ => defaultKey };
 }

@@ -53,17 +53,6 @@ public static partial class Localiz
         }
     }
 
-    /// <summary>The text for a heroine (1), for a hero (2) or for anybody.</summary>
-    public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey) => G(ForGenre(genre, wKey, mKey, defaultKey));
-
-    /// <inheritdoc cref="G_withGenre(int, string, string, string)"/>
-    public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey, params object?[] args) =>
-        G(ForGenre(genre, wKey, mKey, defaultKey), args);
-
-    public static string Native(string txt) => txt;
-
-    private static string ForGenre(int genre, string wKey, string mKey, string defaultKey) => genre switch { 1 => wKey, 2 => mKey, _ => defaultKey };
-
     private static string WithPlurals(string text, object?[] args) => PluralMarkup().Replace(text, match =>
     {
         var index = int.Parse(match.Groups[1].Value);

@@ -58,8 +58,7 @@ public sealed partial class LocalizController : Component
     {
         try
         {
-            Preferences.SetText(LangPrefKey, lang.ToString());
-            Preferences.Flush();
+            Preferences.Keep(LangPrefKey, lang.ToString());
             return lang != CurrentLanguage;
         }
         catch (IOException exception)

@@ -4,7 +4,7 @@ using Velmora.Game.Shell.Theme;
 namespace Velmora.Game.Identity.Inbox;
 
 /// <summary>Shows messages over everything else. What has been shown counts as read.</summary>
-public static class InboxPanel
+public static partial class InboxPanel
 {
     private const float PictureWidth = 880;
     private const float TallestSheet = 1500;
@@ -17,9 +17,6 @@ public static class InboxPanel
 
     private static SceneObject? _canvasGo;
     private static Action? _onClose;
-
-    public static void Show(InboxResponse? data, Action? onClose) =>
-        ShowItems(data?.items, Localiz.GF("InboxNews", "Новости"), Localiz.GF("InboxEmpty", "Пока нет новостей."), onClose);
 
     /// <summary>Takes the place of a panel that is still open.</summary>
     public static void ShowItems(IReadOnlyList<InboxItem>? items, string title, string emptyText, Action? onClose = null)

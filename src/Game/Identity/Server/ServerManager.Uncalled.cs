@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Velmora.Game.Identity.Uncalled;
 
 namespace Velmora.Game.Identity.Server;
 
@@ -13,51 +14,6 @@ public sealed partial class ServerManager
     public void GetBonus(string userID)
     {
         if (IsConnection()) StartRoutine(GetBonusFromSingleServer(userID.Length > 0 ? userID : GetUserID()));
-    }
-
-    private static IEnumerator GetBonusFromSingleServer(string userId)
-    {
-        yield return WaitForCountry();
-        if (!LegacyApiAllowed) yield break;
-        // The server forgets a bonus by telling of it, and hears of no receipt: ask only when it can be credited.
-        yield return WaitForSaveReady();
-        if (!SaveReady)
-        {
-            Log.Warning($"^^^ServerManager^^^ GetBonusFromSingleServer: save not loaded in {SaveReadyTimeout}s — bonus not asked for");
-            yield break;
-        }
-
-        var player = PlayerIdentity.UserId;
-        using var call = Ask("bonus", userId);
-        yield return call;
-        if (PairsOf(call, "bonus") is { } answer && player == PlayerIdentity.UserId) Credit(answer);
-    }
-
-    private static void Credit(Dictionary<string, string> answer)
-    {
-        var bonus = new Reward();
-        foreach (var name in new[] { "diamonds", "ruby", "energy" })
-        {
-            if (!answer.TryGetValue(name, out var text)) continue;
-            if (!int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount))
-            {
-                Log.Error($"^^^ServerManager^^^ Error parsing response: {name} is no number");
-                break;
-            }
-
-            if (amount <= 0) continue;
-            bonus = name switch
-            {
-                "diamonds" => bonus with { Hearts = amount },
-                "ruby" => bonus with { PuzzleCoins = amount },
-                _ => bonus with { Tickets = amount },
-            };
-        }
-
-        if (bonus == default) return;
-        SLS.Instance!.UseCurrencies(bonus, earnedSource: "server_bonus");
-        SLS.Instance.SaveNow();
-        Log.Info($"^^^ServerManager^^^ Bonuses applied! {bonus}");
     }
 
     /// <summary>Fetches the table of the keenest readers into the lists of <see cref="SocialManager"/>.</summary>

@@ -1,3 +1,4 @@
+using Velmora.Game.Identity.Social.Uncalled;
 using Velmora.Game.Identity.Social.Windows;
 
 namespace Velmora.Game.Identity.Social;

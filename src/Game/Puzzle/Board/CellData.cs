@@ -29,16 +29,6 @@ public sealed class CellData : IEquatable<CellData>
 
     public static bool ArraysEqual(int[]? first, int[]? second) => first is not null && second is not null && first.AsSpan().SequenceEqual(second);
 
-    /// <summary>Takes over what the cell is, but not where it is.</summary>
-    public void Copy(CellData cellData)
-    {
-        ArgumentNullException.ThrowIfNull(cellData);
-        IDXML = cellData.IDXML;
-        // A stored record may lack its lamps.
-        if (cellData.LampList is not { } lamps) CellType = CellType.None;
-        else (CellType, LampList) = (cellData.CellType, [.. lamps]);
-    }
-
     public bool Equals(CellData? other) => other is not null && ArraysEqual(CellAddress, other.CellAddress);
 
     public override bool Equals(object? other) => Equals(other as CellData);

@@ -27,10 +27,6 @@ public sealed partial class SchemeSO
     /// <summary>How much there is to look at: decides the complexity.</summary>
     public int countCellsAndLamps;
 
-    /// <summary>The different numbers of lamps on the cells that have several, largest first.</summary>
-    public List<int> GetCellsWithLampCount() =>
-        [.. AllCells.Select(cell => cell.LampList.Count).Where(count => count > 1).Distinct().OrderDescending()];
-
     /// <summary>A board can be reached from this level by moving and turning its cells. One from outside may be anything.</summary>
     public bool CanBecome(Schemes[]? board)
     {

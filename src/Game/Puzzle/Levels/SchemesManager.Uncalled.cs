@@ -1,4 +1,5 @@
 using Velmora.Game.Puzzle.Board;
+using Velmora.Game.Puzzle.Uncalled;
 
 namespace Velmora.Game.Puzzle.Levels;
 

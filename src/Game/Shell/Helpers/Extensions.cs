@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shell.Helpers;
 
 /// <summary>Short ways to say what screens say all the time.</summary>
-public static class Extensions
+public static partial class Extensions
 {
     /// <summary>Shows or hides the object of a component; nothing for a missing or destroyed one.</summary>
     public static void SetActive(this Component? component, bool value = true)
@@ -10,17 +10,6 @@ public static class Extensions
     }
 
     public static void SetInactive(this Component component) => component.Owner.Active = false;
-
-    public static void SetActive(this SceneObject item, bool value = true) => item.Active = value;
-
-    public static void SetInactive(this SceneObject item) => item.Active = false;
-
-    /// <summary>Moves the upper edge to a distance below the parent's upper anchor.</summary>
-    public static Placement SetTop(this Placement rect, float top)
-    {
-        rect.OffsetMax = rect.OffsetMax with { Y = -top };
-        return rect;
-    }
 
     /// <summary>The children leave at the end of the frame.</summary>
     public static void DestroyAllChild(this SceneObject item) => item.DestroyChildren();

@@ -1,13 +1,8 @@
 namespace Velmora.Game.Shell.Helpers;
 
 /// <summary>Texts by key, written as {"items":[{"key":…,"value":…}]}.</summary>
-public static class SaverLoaderObjectBase
+public static partial class SaverLoaderObjectBase
 {
-    public static string ToJson(IReadOnlyDictionary<string, string> map) => JsonMapper.Write(new StringStringDictionaryArray
-    {
-        items = [.. map.Select(entry => new StringStringDictionary { key = entry.Key, value = entry.Value })],
-    });
-
     /// <summary>Throws a <see cref="FormatException"/> for another kind of document and an <see cref="ArgumentException"/> for a key that comes twice.</summary>
     public static Dictionary<string, string> FromJson(string text)
     {

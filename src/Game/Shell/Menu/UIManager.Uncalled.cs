@@ -1,3 +1,5 @@
+using Velmora.Game.Shell.Uncalled;
+
 namespace Velmora.Game.Shell.Menu;
 
 public sealed partial class UIManager
@@ -22,4 +24,7 @@ public sealed partial class UIManager
     /// <summary>Width of a cell when so many lie side by side on the screen, with spacing around each.</summary>
     public static float GetGridCellX(int countInColumn, float spacing) =>
         (Instance!.CanvasRect.Width - (spacing + countInColumn * spacing)) / countInColumn;
+
+    /// <param name="progress">0 to 1.</param>
+    public static void UpdateLoadingProgress(float progress) => WaitingPopUpHandler.InstalledWaitingPopUp?.UpdateProgress(progress);
 }

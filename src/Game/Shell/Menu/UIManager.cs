@@ -93,9 +93,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
 
     public static void HideWaitingPopUp() => WaitDisplay.Hide();
 
-    /// <param name="progress">0 to 1.</param>
-    public static void UpdateLoadingProgress(float progress) => WaitingPopUpHandler.InstalledWaitingPopUp?.UpdateProgress(progress);
-
     /// <summary>The catalog stands: it begins at its top, and the first offer may come.</summary>
     public static void SkipIntroScrollKeepOffer(ScrollView? scrollRect)
     {

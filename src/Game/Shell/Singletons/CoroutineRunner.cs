@@ -43,12 +43,6 @@ public sealed partial class CoroutineRunner : Component
         }
     }
 
-    /// <summary>Stops a routine that was started here; any other, and null, is ignored.</summary>
-    public static void StopRoutine(IEnumerator? routine)
-    {
-        if (routine is not null && Instance._activeCoroutines.Remove(routine, out var handle)) handle.Stop();
-    }
-
     /// <summary>The routine, taken off the list when it ends, however it ends.</summary>
     private IEnumerator Forgotten(IEnumerator routine)
     {

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shell.Timers;
 
 /// <summary>A countdown. It tells its listeners each new value and the end.</summary>
-public sealed class Timer(TimerType timerType)
+public sealed partial class Timer(TimerType timerType)
 {
     public Timer(TimerType timerType, float seconds) : this(timerType) => SetTime(seconds);
 
@@ -39,19 +39,6 @@ public sealed class Timer(TimerType timerType)
         }
 
         Run();
-    }
-
-    public void PauseTimer()
-    {
-        isPaused = true;
-        Unsubscribe();
-        OnTimerValueChangeEvent.Raise(reminingSeconds);
-    }
-
-    public void UnPauseTimer()
-    {
-        Run();
-        if (reminingSeconds <= 0) OnTimerFinishedEvent.Raise();
     }
 
     public void StopTimer()

@@ -44,24 +44,15 @@ public sealed partial class NativeGpPaymentsService
     private bool SaveOutbox()
     {
         if (!_outboxValid) return false;
-        var before = Preferences.GetText(OutboxKey);
         try
         {
-            Store(_outbox.Count > 0 ? WireJson.Write(new PendingState { items = _outbox }) : "");
-            Preferences.Flush();
+            Preferences.Keep(OutboxKey, _outbox.Count > 0 ? WireJson.Write(new PendingState { items = _outbox }) : "");
             return true;
         }
         catch (IOException exception)
         {
             Log.Warning($"[NativePayment] The orders can't be stored: {exception.Message}");
-            Store(before);
             return false;
-        }
-
-        static void Store(string text)
-        {
-            if (text.Length > 0) Preferences.SetText(OutboxKey, text);
-            else Preferences.Delete(OutboxKey);
         }
     }
 

@@ -81,13 +81,6 @@ public sealed partial class StorePacksHandler : BaseUnit
         else SetPriceInfo();
     }
 
-    private static StorePacksHandler? Create(UIUnitsNames unit, InAppData data, SceneObject parent)
-    {
-        var card = PrefabFactory.CreateBaseUnit(unit, parent) as StorePacksHandler;
-        card?.SetValues(data);
-        return card;
-    }
-
     private void SetHeartsAndTicketsValues()
     {
         var isStory = inAppData.GameType == GameType.Stories;

@@ -26,8 +26,6 @@ internal sealed class UIController : Component, IReadingScreen
         BookUI.Init(bookId, _reader, Divider);
     }
 
-    public void Show() => BookUI?.Show();
-
     public void Hide()
     {
         Divider.Hide();

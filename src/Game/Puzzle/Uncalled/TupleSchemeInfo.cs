@@ -1,5 +1,5 @@
 using Velmora.Game.Puzzle.Board;
 
-namespace Velmora.Game.Puzzle.Levels;
+namespace Velmora.Game.Puzzle.Uncalled;
 
 public sealed record TupleSchemeInfo(SchemeSO? SchemeSo, SavedScheme SavedScheme);

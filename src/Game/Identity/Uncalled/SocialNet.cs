@@ -1,4 +1,4 @@
-namespace Velmora.Game.Identity.Server;
+namespace Velmora.Game.Identity.Uncalled;
 
 /// <summary>Whose friends a leaderboard shows.</summary>
 public enum SocialNet

@@ -1,4 +1,6 @@
-namespace Velmora.Game.Identity.Social.Windows;
+using Velmora.Game.Identity.Social.Windows;
+
+namespace Velmora.Game.Identity.Social.Uncalled;
 
 /// <summary>The same greeting with a way to the privacy policy.</summary>
 public sealed class Social_WelcomeUI(Action? callback) : Social_WelcomeUI_Code(callback)

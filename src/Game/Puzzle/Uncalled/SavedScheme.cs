@@ -1,6 +1,6 @@
 using Velmora.Game.Puzzle.Board;
 
-namespace Velmora.Game.Puzzle.Levels;
+namespace Velmora.Game.Puzzle.Uncalled;
 
 /// <summary>How often a level has been handed out.</summary>
 public sealed class SavedScheme

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velmora.Game.Shell.Waiting;
+namespace Velmora.Game.Shell.Uncalled;
 
 /// <summary>A wait that knows how far it has come.</summary>
 public sealed class WaitingPopUpHandler : BaseUnit

@@ -1,4 +1,6 @@
-namespace Velmora.Game.Identity.Social.Windows;
+using Velmora.Game.Identity.Social.Windows;
+
+namespace Velmora.Game.Identity.Social.Uncalled;
 
 /// <summary>Lets the player read what they agree to, and agree or leave the game.</summary>
 public sealed class Social_WelcomeUI_Policy(Action? policyAcceptCallback) : SocialWindow

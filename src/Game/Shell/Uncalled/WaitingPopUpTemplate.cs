@@ -1,6 +1,6 @@
 using Velmora.Game.Shell.Theme;
 
-namespace Velmora.Game.Shell.Waiting;
+namespace Velmora.Game.Shell.Uncalled;
 
 [Template<WaitingPopUpHandler>(UIUnitsNames.Waiting)]
 internal static class WaitingPopUpTemplate
