@@ -97,7 +97,7 @@ public sealed class SocialTests : IDisposable
             new ReciveRewardData { rewardType = "referral_registration", data = new() { diamonds = 3 }, referralData = new() { id = 7, gender = "female" } },
             new ReciveRewardData { rewardType = "compensation", data = new() { tickets = 1 } },
         ]);
-        Assert.Contains("Reader 7 has come with your code.", Stage.Texts);
+        Assert.Contains("Reader 7 has joined with your code.", Stage.Texts);
         Assert.Equal(hearts, _game.Hearts);
         Stage.Tap("Continue");
         Stage.Tap(TestGame.Anywhere);

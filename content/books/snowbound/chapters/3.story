@@ -145,7 +145,7 @@ if wired_form
 else if wired_cup
   Harrow: I take it there’s sugar. | Сахар, надеюсь, есть.
 else
-  Harrow (surprised): What delay? | Какую задержку?
+  Harrow (surprised): What delay? | Какая задержка?
 (Harrow): Her voice isn’t quite straight. Two degrees. | Голос у неё чуть-чуть кривой. На два градуса.
 (Hero, happy): I could tell you the rest. But I’m a professional. I know when to go and inspect the view. | Я могла бы рассказать, что было дальше. Но я профессионал. Я знаю, когда нужно отойти и осмотреть вид.
 (Matthis): The view’s wearing a jumper with reindeer, and has frostbite on one ear. | Вид одет в свитер с оленями. Одно ухо у него обморожено.
