@@ -22,6 +22,7 @@ Matthis (surprised): I always go in through the coal cellar. I’ve never seen t
       card bow_tie
       set Matthis +2
       note straightened
+place corridor_nine
 (nobody): Behind the roses there’s a door with a brass nine on it. Behind the door there are stairs going down. Somebody’s left a light on for us. | За розочками дверь с латунной девяткой. За дверью лестница вниз. Нам оставили свет.
 
 scene room_nine
