@@ -176,7 +176,7 @@ Maud (sad): I was going up for something. | Я за чем-то шла.
 : It’s getting dark. There are nine boats out. | Темнеет. В море девять лодок.
 Hero: I’ll go. I know the way. | Я схожу. Я знаю дорогу.
 
-scene lighthouse_lamp
+scene lighthouse_cold
 music adventure
 : A hundred and thirty-one steps. My legs count them by themselves, and the answer’s right. | Сто тридцать одна ступенька. Ноги считают сами, и ответ сходится.
 : The great lamp is cold. Below, the boats are coming home in a string, and the first is much too near the reef. | Большая лампа холодная. Внизу цепочкой идут домой лодки, и первая слишком близко к рифу.
@@ -184,13 +184,16 @@ Hero (happy): Seven years out of practice. Move over, say my hands. | Семь �
 Hero (surprised): Quick, you’ve only got eleven minutes. Why eleven? | Скорее, у тебя всего одиннадцать минут. Почему одиннадцать?
 ? [timed] : The boat isn’t turning. What comes first? | Лодка не сворачивает. Что сначала?
   * Trim the wick. | Подрезать фитиль. [trust +1]
+      place lighthouse_lamp
       : One snip, straight as a ruled line. The flame stands up as if somebody had said “Attention!” | Один щелчок, ровно, как по линейке. Огонь встаёт, будто скомандовали «смирно».
       note trimmed
   * Pump the oil. | Подкачать масло.
+      place lighthouse_lamp
       : Oil first and wick after makes smoke. I light the lamp coughing, and it burns with a black beard. But it burns. | Сначала масло, потом фитиль: выходит дым. Лампа загорается, вся в чёрной бороде. Но горит.
   * Wave my arms and shout. | Махать руками и кричать. [trust -1]
       Hero (surprised): To a fisherman, at night, from forty metres up. Then I remember that I’m standing beside a lighthouse lamp. | Рыбаку, ночью, с сорока метров. Потом до меня доходит, что рядом стоит маячная лампа.
       note waved
+      place lighthouse_lamp
 : The beam goes out over the water. The first boat turns from the reef without any hurry, as if it had never doubted me. | Луч ложится на воду. Лодка отворачивает от рифа, не торопясь, словно и не сомневалась.
 : Then it dips its lantern. Twice. | Потом на ней опускают и поднимают фонарь. Дважды.
 : Twice means “I see you”. It’s the only signal in Ostrell that isn’t about the weather. | Дважды — значит «вижу тебя». Единственный сигнал в Острелле, который не про погоду.

@@ -57,7 +57,7 @@ Hero (angry): I know those shoes. | Эти ботинки я знаю.
       : Nobody can keep a secret from a person who’s eating soup. It’s the slurping. | Хранить тайну от человека, который ест суп, невозможно. Он хлюпает.
   * Buy everybody a drink. | Угостить всех. [15 hearts as drinks_for_all]
       (Sanna, happy): After the second round they all tell it at once. They’d drawn lots for who should have her. And everybody had cheated, so as to win. | После второй кружки все рассказывают хором. Они тянули жребий, кому её взять. И все жульничали, чтобы выиграть.
-      Ebbe (happy): Nineteen short straws! | Девятнадцать коротких спичек!
+      Ebbe (happy): Seven short straws! | Семь коротких спичек!
       Sanna (happy): So we gave everybody a day. | Вот и поделили по дням.
       set trust +1
       note straws

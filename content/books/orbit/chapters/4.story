@@ -57,7 +57,7 @@ music adventure
   * “Express. With a window.” | «Экспрессом. У окна». [12 hearts as express]
       (Fenn, surprised): He’s lived beside Saturn for ten years. It turns out that he’s never seen it. There was always somebody standing in front of the window. | Он десять лет живёт у Сатурна. И, оказывается, ни разу его не видел. У окна всегда кто-нибудь стоял.
       Fenn (sad): It’s so big. And nobody’s written anything on it. | Какой большой. И никто ничего на нём не написал.
-      (Fenn, happy): He breathes on the glass, and with one finger he writes “Hello, Nell”. It’s backwards for her, but she’ll manage. | Он дышит на стекло и пишет пальцем: «Привет, Нелл». Оттуда это задом наперёд, но она разберёт.
+      (Fenn, happy): He breathes on the glass, and with one finger he writes to his sister: “Hello, Nell.” It’s backwards for her, but she’ll manage. | Он дышит на стекло и пишет пальцем сестре: «Привет, Нелл». Оттуда это задом наперёд, но она разберёт.
       set Fenn +1
       note express
 (Fenn): It’s as tight as a letter box in there. Fenn’s coming, too, with the cake on his knees. | Внутри тесно, как в почтовом ящике. Фенн летит со мной, с пирогом на коленях.
@@ -91,10 +91,10 @@ if ended_home
 else if ended_letters
   Hero (sad): I had one from her, last year. I thought she’d run out of things to say. | Одно от неё дошло, в прошлом году. Я думала, больше ей сказать нечего.
 else
-  Hero (sad): Forty million letters a day, and in four years not one of them was for me. | Сорок миллионов писем в день, и за четыре года мне — ни одного.
+  Hero (sad): Forty million letters a day, and in five years not one of them was for me. | Сорок миллионов писем в день, и за пять лет мне — ни одного.
 (Dad): He pulls a sack out from under the table. “The Post, Relay Eleven. Deceased.” | Он вытаскивает из-под стола мешок. «Почта, Одиннадцатая станция. Выбыл в связи со смертью».
 Dad (sad): That’s me. They put “the Post” on the list of the dead, and nobody ever took it off. So all that’s sent to the post is sent to me. | Это я. В список мёртвых внесли «Почту», а вычеркнуть забыли. Так что всё, что пишут почте, пишут мне.
-? (Hero): Two hundred and eight envelopes, in my mother’s hand. | Двести восемь конвертов, и на всех мамин почерк.
+? (Hero): An envelope for every Sunday that I was away, in my mother’s hand. | По конверту на каждое воскресенье без меня, и на всех мамин почерк.
   * Read one of them. | Прочитать одно. [15 hearts as mothers_letter]
       : “Dear child, the kitchen tap’s dripping. I’m not having it mended. It’s nice when there’s somebody in the kitchen.” | «Дорогая, на кухне капает кран. Чинить не буду. Приятно, когда на кухне кто-то есть».
       : “Your father used to say, a letter’s just a person who’s afraid of the stairs. Wear a vest.” | «Папа говорил: письмо — это человек, который стесняется зайти. Надевай майку».

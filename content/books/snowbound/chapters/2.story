@@ -92,7 +92,7 @@ else
       Hero (surprised): I’ve mislaid my pencil. | Я куда-то задевала карандаш.
       (Matthis): It’s behind my ear. He looks at it, and says nothing. | Он у меня за ухом. Маттис смотрит на него и молчит.
 
-scene dining
+scene dining_snow
 music adventure
 wear Matthis 0
 wear Aurelia 0

@@ -22,6 +22,7 @@ Matthis (surprised): I always go in through the coal cellar. I’ve never seen t
       card bow_tie
       set Matthis +2
       note straightened
+place corridor_nine
 (nobody): Behind the roses there’s a door with a brass nine on it. Behind the door there are stairs going down. Somebody’s left a light on for us. | За розочками дверь с латунной девяткой. За дверью лестница вниз. Нам оставили свет.
 
 scene room_nine
@@ -135,6 +136,7 @@ if ate
 
 scene terrace_morning
 wear Hero 0
+wear Flaum 0
 wear Matthis 3
 : The ninth day. Sun. It turns out that a road can be cleared before Easter, if the right person shouts at the right office. | Девятый день. Солнце. Дорогу, оказывается, можно расчистить и до Пасхи, если нужный человек накричит на нужное ведомство.
 (Harrow): The first sledge brings the right person. She’s in grey from head to foot. She looks the hotel over as she would a proof. | Первые же сани привозят нужного человека. Она в сером с головы до ног. На отель смотрит, как на вёрстку.

@@ -172,7 +172,7 @@ Matthis (sad): I rubbed out their line so often. Perhaps that’s why they can�
 scene terrace_breakfast
 music adventure
 wear Matthis 3
-(Tamer): Easter Sunday. The eggs have been painted by a retired lion tamer. They’re all striped. | Пасхальное воскресенье. Яйца раскрасил отставной укротитель. Все в полоску.
+(nobody): Easter Sunday. The eggs have been painted by a retired lion tamer. They’re all striped. | Пасхальное воскресенье. Яйца раскрасил отставной укротитель. Все в полоску.
 if served
   (Hero): Next to my plate lies a tip. So that’s what they look like from this side. | Возле моей тарелки лежат чаевые. Вот, значит, как они выглядят с этой стороны.
 else if cooked
@@ -180,7 +180,7 @@ else if cooked
 else
   (Hero): Next to my plate stands a glass of water, with a note. “Is this one better?” It’s signed by the porter, the waiter and the cook. | Возле моей тарелки стакан воды и записка: «Эта лучше?» Подписали носильщик, официант и повар.
 (Matthis): Matthis has laid the table for Number Seven, with two cups. It’s the only one left. So that’s where we sit down. | Маттис накрыл и для седьмого номера, на две чашки. Других свободных мест нет. Там мы и садимся.
-(Twins): At the next table one of the twins coughs. Everybody looks up at the mountain. But it was only him. | За соседним столиком кашляет один из близнецов. Все поднимают глаза на гору. Но нет, это он.
+(nobody): At the next table one of the twins coughs. Everybody looks up at the mountain. But it was only him. | За соседним столиком кашляет один из близнецов. Все поднимают глаза на гору. Но нет, это он.
 : “The jam,” he says. To his brother. | «Варенье», — говорит он. Своему брату.
 : You could hear the snow melt. “What about it?” says his brother, after forty years. | Слышно, как тает снег. «Что варенье?» — отвечает брат, через сорок лет.
 : “You’re sitting in it.” | «Ты в нём сидишь».
