@@ -39,7 +39,7 @@ internal static class LineBreaks
         var next = text[end];
         if (last is ' ' or '\t' or '\u3000') return IsDashBetweenWords(text, end) || IsSetApart(text, end) || IsBehindOneLetter(text, end) ? LineBreak.FixedSpace : LineBreak.Space;
         if (last == '\u200b') return LineBreak.Allowed;
-        if (next is ' ' or '\t' or '\n' or '\u00a0' or '\u202f' or '\u2060' || last is '\u00a0' or '\u202f' or '\u2060') return LineBreak.None;
+        if (next is ' ' or '\t' or '\u3000' or '\n' or '\u00a0' or '\u202f' or '\u2060' || last is '\u00a0' or '\u202f' or '\u2060') return LineBreak.None;
         if (last is '-' or '–' or '—') return Letters(text, start - 1, -1) >= ShortestPart && Letters(text, end, 1) >= ShortestPart ? LineBreak.Allowed : LineBreak.None;
         if (!IsEastAsian(text, start) && !IsEastAsian(text, end)) return LineBreak.None;
         if (NeverLast.Contains(last) || NeverFirst.Contains(next)) return LineBreak.None;

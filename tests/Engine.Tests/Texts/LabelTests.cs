@@ -42,6 +42,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("I want it heard two floors down.", 1000, "I want it heard two floors down.")]
     [InlineData("部屋がオープンします。のぞいてください。", 420, "部屋が|オープンします。|のぞいてください。")]
     [InlineData("空きがないか、書き込みができない状態です。", 500, "空きがないか、|書き込みができない|状態です。")]
+    [InlineData("行きますか？　行きますよ", 300, "行きますか？|行きますよ")]
     [InlineData("First.\nI want it heard two floors down.", 500, "First.|I want it heard|two floors down.")]
     public void Centred_lines_are_of_about_equal_length(string text, float width, string lines) =>
         Assert.Equal(lines, string.Join('|', Add(text, width, 1000).ShownLines));

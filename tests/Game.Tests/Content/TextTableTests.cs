@@ -51,6 +51,10 @@ public sealed partial class TextTableTests
         Assert.Empty(Rows.Where(row => Regex.IsMatch(row[language], formal)).Select(row => $"{row.Source}: {row.ID}: {row[language]}"));
 
     [Fact]
+    public void A_full_width_space_parts_Japanese_sentences_that_end_in_a_mark() =>
+        Assert.Empty(Rows.Where(row => Regex.IsMatch(row[Language.Japanese], @"[！？](?![！？」』）\u3000\n]|$)")).Select(row => $"{row.Source}: {row.ID}: {row[Language.Japanese]}"));
+
+    [Fact]
     public void The_fonts_have_every_letter()
     {
         var families = Directory.GetFiles(Path.Combine(Folders.Content, "fonts"), "*.ttf").Select(file => Path.GetFileName(file).Split('-')[0]).Distinct().ToArray();

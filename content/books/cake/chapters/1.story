@@ -142,7 +142,7 @@ Gino (sad): I’m not angry. You wanted to surprise me. Your mother did that, to
 (happy): He’s laughing. I haven’t heard that for years. My mouth’s open, and nothing’s coming out. I’m my father’s son. | Он смеётся. Я не слышал этого много лет. Рот у меня открыт, а слов нет. Сын своего отца. | Er lacht. Das hab ich seit Jahren nicht gehört. Mein Mund steht offen, und es kommt nichts raus. Ganz der Vater. | Se ríe. Hacía años que no lo oía. Tengo la boca abierta y no me sale nada. De tal palo, tal astilla.
 ? Gino: Say something, boy! | Скажи что-нибудь, сынок! | Sag doch was, Junge! | ¡Di algo, hijo!
   * Papa, I’m not getting married. | Папа, я не женюсь. | Papa, ich heirate nicht. | Papá, no me caso.
-      (happy): There’s a tunnel at his end, or an aunt. “WHAT? You’re JUST getting married? Wait for me!” | У него там тоннель или тётя. «ЧТО? УЖЕ женишься? Без меня не начинайте!» | Bei ihm ist ein Tunnel, oder eine Tante. „WAS? Du heiratest im LICHT? Wie schön!“ | Al otro lado hay un túnel, o una tía. «¿QUÉ? ¿Que no te hago CASO? ¡Claro que te hago caso!»
+      (happy): There’s a tunnel at his end, or an aunt. “WHAT? You’re JUST getting married? Wait for me!” | У него там тоннель или тётя. «ЧТО? УЖЕ женишься? Без меня не начинайте!» | Bei ihm ist ein Tunnel, oder eine Tante. „WAS? Du heiratest im LICHT? Wie schön!“ | Al otro lado hay un túnel, o una tía. «¿QUÉ? ¿Que no te hago CASO? ¡Claro que te hago caso!».
       note tried
   * Bring Rosa, Papa. | Возьми с собой Розу, папа. | Bring Rosa mit, Papa. | Trae a Rosa, papá. [Gino +1]
       Gino (surprised): Rosa? In the car? NEXT to me? | Розу? В машину? РЯДОМ со мной? | Rosa? Im Auto? NEBEN mir? | ¿A Rosa? ¿En el coche? ¿A mi LADO?

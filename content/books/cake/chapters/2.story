@@ -57,7 +57,7 @@ Hero (sad): Papa. I’m not getting married. I’ve known her since the fountain
 Gino (surprised): Which fountain? | С какого фонтана? | Seit welchem Brunnen? | ¿Qué fuente?
 Hero (sad): The one this morning. | С сегодняшнего. | Seit dem von heute früh. | La de esta mañana.
 if tried
-  Hero (sad): I did try to say it. You said, “Wait for me!” | Я пытался сказать. А ты: «Без меня не начинайте!» | Ich hab’s versucht. Du hast gesagt: „Wie schön!“ | He intentado decírtelo. Y tú: «¡Claro que te hago caso!»
+  Hero (sad): I did try to say it. You said, “Wait for me!” | Я пытался сказать. А ты: «Без меня не начинайте!» | Ich hab’s versucht. Du hast gesagt: „Wie schön!“ | He intentado decírtelo. Y tú: «¡Claro que te hago caso!».
 if wife
   Pina (surprised): You told me that she was your WIFE! | Ты же сказал: «ЖЕНА»! | Du hast gesagt, sie ist deine FRAU! | ¡Me has dicho que era tu MUJER!
   Hero (sad): You’d closed the road. | Вы же дорогу перекрыли. | Du hattest die Straße gesperrt. | Es que habías cortado la calle.

@@ -13,7 +13,7 @@ Hero (angry): It’s TRUE! | Это ПРАВДА! | Diesmal STIMMT’S! | ¡Que 
 if said_pages
   Bice (happy): Four pages he read her! I know them by heart. Such a lovely story. | Он ей четыре страницы прочёл! Я их наизусть знаю. Такая красивая сказка. | Vier Seiten hat er ihr vorgelesen! Ich kann sie auswendig. So ein schönes Märchen. | ¡Cuatro páginas le leyó! Me las sé de memoria. Qué cuento más bonito.
 else if said_stay
-  Bice: All he said to her was “Stay”. That’s what I say to my dog. | Он ей сказал одно слово: «Останься». Я собаке и то больше говорю. | Er hat bloß „Bleib“ zu ihr gesagt. Mein Hund kriegt wenigstens noch „Sitz“ zu hören. | Lo único que le dijo fue «Quédate». A mi perro le doy más conversación.
+  Bice: All he said to her was “Stay”. That’s what I say to my dog. | Он ей сказал одно слово: «Останься». Я собаке и то больше говорю. | Er hat bloß „Bleib“ zu ihr gesagt. Das sag ich zu meinem Hund. | Lo único que le dijo fue «Quédate». A mi perro le doy más conversación.
 else if said_bread
   Bice: He asked her with the word “bread”. I was there. Even the wardrobe fell over. | Он сделал ей предложение словом «хлеб». Я там была. Даже шкаф упал. | Er hat ihr mit dem Wort „Brot“ einen Antrag gemacht. Ich war dabei. Sogar der Schrank ist umgefallen. | Se le declaró con la palabra «pan». Yo estaba allí. Se cayó hasta el armario.
 Nina: We’ve given them one wedding without a couple and one without guests. I wouldn’t believe us, either. | У нас уже была свадьба без молодых и свадьба без гостей. Я бы нам тоже не поверила. | Wir hatten schon eine Hochzeit ohne Brautpaar und eine ohne Gäste. Ich würde uns auch nicht glauben. | Ya hemos tenido una boda sin novios y otra sin invitados. Yo tampoco nos creería.
@@ -108,7 +108,7 @@ if Nina >= 5
 else
   Nina: I did run away. As far as the first bend. After that I was only running. | Я и правда убегала. До первого поворота. А потом просто бежала. | Ich bin schon weggelaufen. Bis zur ersten Kurve. Danach bin ich nur noch gelaufen. | Sí que me escapaba. Hasta la primera curva. Después ya solo corría.
 if lining
-  : The wind turns up her hem. Page four. She’s never got as far as page four. There’s only one word on it: “Well?” | Ветер отгибает подол. Четвёртая страница. До неё Нина ещё не доходила. Там одно слово: «Ну?» | Der Wind schlägt ihren Saum um. Seite vier. Bis Seite vier ist sie nie gekommen. Da steht nur ein Wort: „Und?“ | El viento le levanta el bajo. Página cuatro. Nunca había llegado a la cuatro. Solo hay una palabra: «¿Y?»
+  : The wind turns up her hem. Page four. She’s never got as far as page four. There’s only one word on it: “Well?” | Ветер отгибает подол. Четвёртая страница. До неё Нина ещё не доходила. Там одно слово: «Ну?» | Der Wind schlägt ihren Saum um. Seite vier. Bis Seite vier ist sie nie gekommen. Da steht nur ein Wort: „Und?“ | El viento le levanta el bajo. Página cuatro. Nunca había llegado a la cuatro. Solo hay una palabra: «¿Y?».
 Nina (happy): YES! | ДА! | JA! | ¡SÍ!
 Hero (happy): YES! | ДА! | JA! | ¡SÍ!
 if horn

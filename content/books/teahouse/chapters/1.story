@@ -88,7 +88,7 @@ wardrobe
 
 (Fog): The bell over the door. Something comes in that’s as big as a wardrobe and has no edges. It’s wearing a hat. | Колокольчик. Входит что-то размером со шкаф и без краёв. В шляпе. | ドアの鈴が鳴る。洋服だんすほどもある、輪郭のないものが入ってきた。帽子をかぶっている。
 Fog: Good evening. Don’t get up. I’m only drifting through. | Добрый вечер. Не вставайте. Я так, проплываю мимо. | こんばんは。どうぞそのままで。ちょっと流れてきただけですので。
-Tilda (angry): Nothing hot for him! Last time he was a cloud till Thursday, and it was my ceiling. | Ему только холодный! В прошлый раз он до четверга был тучей. У меня под потолком. | 熱いのを出すんじゃないよ！ 前のときは木曜まで雲になって、うちの天井にいたんだから。
+Tilda (angry): Nothing hot for him! Last time he was a cloud till Thursday, and it was my ceiling. | Ему только холодный! В прошлый раз он до четверга был тучей. У меня под потолком. | 熱いのを出すんじゃないよ！　前のときは木曜まで雲になって、うちの天井にいたんだから。
 Fog (sad): People have been walking through me all day. Nobody says sorry. | Сегодня все ходили прямо сквозь меня. Хоть бы кто извинился. | 今日は一日じゅう、みなさん私を通り抜けていくんです。すみませんの一言もなく。
 ? Fog: What would you recommend, for something like that? | Что вы посоветуете от такого? | そういうときには、何がよろしいでしょう。
   * “First snow. Nobody’s trodden on it yet.” | «Первый снег. Ещё никто не наступил». | 「初雪。まだ誰も踏んでいない」
@@ -111,7 +111,7 @@ Fog (surprised): What with? | А чем? | 何で？
       Fog (happy): Ah, good. Then I shan’t miss it. | Вот и славно. Значит, и не хвачусь. | それはよかった。なくしても困りませんね。
       (nobody): He leaves. On the glass of the door, at the height of a pocket, it stays misty for a long time. | Он уходит. На дверном стекле, на высоте кармана, ещё долго не тает туманное пятнышко. | 霧は出ていった。ドアのガラスの、ちょうどポケットの高さのところが、いつまでも白く曇っていた。
   * Somebody was very fond of you today. | Сегодня вас кто-то очень полюбил. | 今日、誰かがあなたを大好きになったんです。
-      Fog (happy): Me? Are you sure? | Меня? Вы уверены? | 私を？ 本当ですか？
+      Fog (happy): Me? Are you sure? | Меня? Вы уверены? | 私を？　本当ですか？
       : He bumps into the doorpost on his way out and says sorry to it. | Выходя, он натыкается на косяк и извиняется перед ним. | 帰りぎわ、霧は戸口の柱にぶつかって、柱に謝っていた。
 (Hero): I put the tin on the shelf and notice that I’m holding it with both hands. | Ставлю банку на полку и замечаю, что держу её обеими руками. | 茶筒を棚に置く。気がつくと、両手で持っていた。
 
@@ -123,7 +123,7 @@ Berta: In the mirror. I’ve got a timetable, love. It hasn’t got a column for
 Berta: I want to complain. There’s a brother-in-law in it. | У меня жалоба. Там внутри зять. | 苦情だよ。中に、義理の弟が入ってた。
 Hero (surprised): In the tin? | В банке? | 茶筒に？
 Berta: Grass, bees, a little boat. Lovely. And then he turns up and explains boats to me. | Трава, пчёлы, лодочка. Красота. И тут приходит он и начинает объяснять мне, как устроена лодка. | 草っぱら、みつばち、小さなボート。いい気分さ。そこへそいつが来て、ボートの仕組みを説明しはじめる。
-? Berta: He isn’t even mine! What are you going to do about it? | Он даже не мой! Что делать будем? | しかも、うちの身内ですらないんだ！ どうしてくれるんだい？
+? Berta: He isn’t even mine! What are you going to do about it? | Он даже не мой! Что делать будем? | しかも、うちの身内ですらないんだ！　どうしてくれるんだい？
   * Look it up in the house rules. | Посмотреть в правилах. | 「店のきまり」を調べる。
       : “Tins that nobody has drunk from may be returned.” | «Нетронутые банки можно вернуть». | 「口をつけていない茶筒は、返品できます」
       Hero (surprised): How far did you drink? | Докуда вы допили? | どこまで飲みました？
@@ -147,7 +147,7 @@ Tilda: Nobody in particular. | Да так. Никто. | 誰ってほどの人�
 
 scene tearoom_tiles
 music romantic
-Gentleman (surprised): What a nice place! Thirty years I’ve lived round the corner, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет живу за углом, а ни разу не замечал. | なんといい店だ！ 角を曲がったところに三十年住んでいるのに、ちっとも気がつかなかった。
+Gentleman (surprised): What a nice place! Thirty years I’ve lived round the corner, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет живу за углом, а ни разу не замечал. | なんといい店だ！　角を曲がったところに三十年住んでいるのに、ちっとも気がつかなかった。
 (happy): He hangs his hat on a nail behind the curtain. I’ve been here for two hours, and I didn’t know there was a nail. | Он вешает шляпу на гвоздь за занавеской. Я здесь уже два часа и не знала, что там есть гвоздь. | 紳士は、カーテンの陰の釘に帽子を掛けた。二時間ここにいる私も、そんなところに釘があるとは知らなかった。
 Emil (happy): Emil. I tune pianos. Forgive me, but your kettle’s lid is a quarter-tone flat. | Эмиль, настройщик роялей. Простите, но крышка вашего чайника на четверть тона ниже, чем надо. | エミールと申します。ピアノの調律師でして。失礼ながら、そちらのやかんのふた、四分の一音ほど低いですな。
 (calm): He sits down by the stove, puts the sugar bowl to the left, and looks at the counter. There’s nobody behind it. | Садится у печки, отодвигает сахарницу влево и смотрит на стойку. За стойкой никого. | ストーブのそばに座り、砂糖入れを左に寄せて、カウンターを見る。そこには誰もいない。
@@ -184,7 +184,7 @@ Tilda (sad): Four hundred and six. You needn’t count. | Четыреста ш�
       (Emil, happy): At the very bottom lies a thought, folded small: “Tomorrow I’ll bring her flowers.” | На самом дне лежит мысль, сложенная вчетверо: «Завтра принесу ей цветы». | いちばん底に、小さくたたんだ考えが沈んでいた。「明日は、あの人に花を持ってこよう」
       card thursday
       (nobody): Inside the lid there’s small print: “If not drunk, may be returned. The House.” I shut it very gently. | Под крышкой мелкие буквы: «Нетронутое можно вернуть. Дом». Закрываю очень осторожно. | ふたの裏に小さな字がある。「口をつけていなければ、返品できます。店」。私はそっと、ふたを閉めた。
-      Tilda (surprised): What’s he thinking? I’ve never looked. It wouldn’t be decent. | О чём он думает? Я никогда не заглядывала. Неприлично. | 何を考えてるんだい？ あたしは一度も見てないよ。はしたないからね。
+      Tilda (surprised): What’s he thinking? I’ve never looked. It wouldn’t be decent. | О чём он думает? Я никогда не заглядывала. Неприлично. | 何を考えてるんだい？　あたしは一度も見てないよ。はしたないからね。
       Hero (happy): Flowers. | О цветах. | お花のことを。
       (Tilda): She turns to the shelf and puts a tin straight that was straight already. | Она отворачивается к полке и поправляет банку, которая и так стоит ровно. | 彼女は棚に向きなおり、もともとまっすぐな茶筒をまっすぐに直した。
       note opened
@@ -195,10 +195,10 @@ Tilda: He comes in. We talk. He says it’s the best thing that’s happened to 
 Tilda (sad): And then he pays. | А потом платит. | それから、お代を払うのさ。
 (Hero, sad): Oh. | Ой. | あ。
 Tilda (sad): The next night he comes in and says, “What a nice place.” | И на следующую ночь входит и говорит: «Как у вас хорошо». | 次の晩、入ってきて言うんだ。「なんといい店だ」って。
-Hero (angry): But it’s your teahouse! Let him off! | Но ведь это ваша чайная! Не берите с него! | でも、あなたのお店でしょう！ おまけしてあげればいいのに！
+Hero (angry): But it’s your teahouse! Let him off! | Но ведь это ваша чайная! Не берите с него! | でも、あなたのお店でしょう！　おまけしてあげればいいのに！
 Tilda: I once gave a boy a cup for nothing. The next night there was a wall here. It sulked for three weeks. | Я однажды налила мальчишке даром. На следующую ночь тут была стена. Дом дулся три недели. | 昔、男の子に一杯ただで飲ませたことがあってね。次の晩、ここは壁だった。店が三週間、へそを曲げたのさ。
 Tilda (sad): So I thought, if for once I’m not there, he’ll pay with something else. A warm roll. And remember the way here. | Вот я и подумала: если меня разок не будет, он заплатит чем-нибудь другим. Булочкой. И запомнит дорогу. | だから思ったんだ。一度あたしがいなけりゃ、別のもので払うだろうって。パンか何かで。そうすれば、道くらいは覚えててくれる。
-Hero (sad): And you? You’d just sit in here? | А вы? Так и будете тут сидеть? | あなたは？ ここに座っているだけですか？
+Hero (sad): And you? You’d just sit in here? | А вы? Так и будете тут сидеть? | あなたは？　ここに座っているだけですか？
 Tilda (happy): I don’t mind. | А мне всё равно. | あたしは平気さ。
 (Kettle): Two rooms away, on cold tiles, without a fire and without a drop of water in him, the kettle whistles. | Через комнату, на холодном кафеле, без огня и без капли воды, свистит чайник. | 壁の向こうの冷たいタイルの上で、火もなく、一滴の水も入っていないやかんが、鳴った。
 
@@ -218,7 +218,7 @@ music romantic
       Emil (surprised): Now, what did I do that for? | И зачем я это сделал? | はて。なぜこんなことを？
   * Let him tune the kettle. | Пусть настроит чайник. | やかんを調律してもらう。
       : He bends the lid by a hair, taps it, listens. The lid goes “plink” and bends itself back. It wants to be flat. | Он отгибает крышку на волосок, постукивает, слушает. Крышка говорит «дзынь» и отгибается обратно. Ей так нравится. | 彼はふたを髪の毛一本ぶんだけ曲げ、叩いて、耳をすます。ふたは「ピン」と鳴って、もとに戻った。低いままがいいらしい。
-      Emil (happy): Ha! Did you hear that? | Ха! Вы слышали? | はは！ 聞きましたか？
+      Emil (happy): Ha! Did you hear that? | Ха! Вы слышали? | はは！　聞きましたか？
       : He’s not asking me. He’s asking the counter. | Спрашивает он не меня. Он спрашивает стойку. | 私に聞いたのではない。カウンターに聞いたのだ。
 (Hero, sad): That’s the trouble with a best thing. You want to turn round and show it to somebody. | С самым хорошим всегда так. Хочется обернуться и кому-то показать. | いいことというのは、困ったものだ。振り返って、誰かに見せたくなる。
 Emil (sad): The chair’s excellent. The tea’s excellent. And I feel as if I were at a concert, and the pianist hadn’t come. | Стул прекрасный. Чай прекрасный. А чувство такое, будто я на концерте, а пианист не пришёл. | 椅子は申し分ない。お茶も申し分ない。なのに、ピアニストの来ない演奏会に座っているような気がするんです。
@@ -256,7 +256,7 @@ Tilda (happy): You have. Mind the step. | Да. Осторожно, ступен
 goto as_always_dawn
 
 label my_night
-Tilda (surprised): With what? You haven’t got anything. | Чем? У тебя же ничего нет. | 何で払うんだい？ 何も持ってないんだろう。
+Tilda (surprised): With what? You haven’t got anything. | Чем? У тебя же ничего нет. | 何で払うんだい？　何も持ってないんだろう。
 Hero (happy): I hadn’t. At midnight. | Не было. В полночь. | 零時には、そうでした。
 (Fog): I’ve got a fog with a hat on. A kettle that can’t stand a lie. A man who looks at an empty counter. | Теперь есть. Туман в шляпе. Чайник, который не выносит вранья. Человек, который смотрит на пустую стойку. | 今はある。帽子をかぶった霧。嘘に我慢できないやかん。からっぽのカウンターを見つめる人。
 Tilda (sad): You won’t know us. | Ты нас не узнаешь. | あたしたちのことが、わからなくなるよ。
@@ -279,7 +279,7 @@ Hero (happy): You do. | Забираете. | あなたがです。
 (Emil, calm): After the last he puts down the blue cup, with the handle to the left. | После последней он ставит синюю чашку, ручкой влево. | 最後の一杯を飲みほすと、彼は青いカップを置いた。取っ手を、左にして。
 Emil (sad): Tilda. I owe you four hundred and six bunches of flowers. | Тильда. Я должен вам четыреста шесть букетов. | ティルダ。あなたに、花束を四百と六つ、借りています。
 Tilda (happy): You took your time. | Долго же вы шли. | ずいぶん、遠回りしたもんだねえ。
-Tilda (sad): And tonight? He hasn’t paid for tonight. | А сегодня? За сегодня он не заплатил. | でも、今夜のぶんは？ まだお代をもらってないよ。
+Tilda (sad): And tonight? He hasn’t paid for tonight. | А сегодня? За сегодня он не заплатил. | でも、今夜のぶんは？　まだお代をもらってないよ。
 (nobody): The tram rattles past the window. It’s ten to five. I turn the card on the door round. | Мимо окна громыхает трамвай. Без десяти пять. Я переворачиваю табличку на двери. | 窓の外を、電車がごとごと通りすぎた。四時五十分。私はドアの札を裏返した。
 Hero (happy): We’re closed. There aren’t any guests here now. Only people who haven’t gone home. | Мы закрыты. Гостей здесь нет. Только люди, которые ещё не ушли домой. | 閉店です。もうお客さんはいません。まだ家に帰っていない人が、いるだけです。
 (nobody): We wait. The walls stay where they are. After a while the house lights the lamp over their table, all by itself. | Ждём. Стены стоят, где стояли. Потом дом сам зажигает лампу над их столиком. | 私たちは待った。壁は、ちゃんと壁のままでいた。やがて店が、二人のテーブルの上のランプを、ひとりでにともした。
@@ -335,9 +335,9 @@ if sacked
 else if cat
   (Hero, surprised): Something wet pushes its head under my hand. It’s walked right across town. It smells of him, but we can wash that out. | Под ладонь мне суётся что-то мокрое. Кот прошёл через весь город. Пахнет от него тем, другим, но это отстирывается. | 濡れたものが、手の下に頭を押しこんできた。街を横切って歩いてきたらしい。彼の匂いがするけれど、洗えば落ちる。
 else
-  Tilda (happy): Blow, quick! It’s still yesterday till the tram’s round the corner. | Задувай скорей! Пока трамвай не повернул, ещё вчера. | 早く吹き消しな！ 電車が角を曲がるまでは、まだ昨日なんだから。
+  Tilda (happy): Blow, quick! It’s still yesterday till the tram’s round the corner. | Задувай скорей! Пока трамвай не повернул, ещё вчера. | 早く吹き消しな！　電車が角を曲がるまでは、まだ昨日なんだから。
   : There’s one candle, in a bun. The bun’s warm. | Одна свечка, в булочке. Булочка тёплая. | ろうそくが一本、小さなパンに立っている。パンは、焼きたてだ。
-Tilda: Well? What was the best thing that happened to you today? | Ну? И что у тебя сегодня было самое хорошее? | で、どうだい？ 今日いちばんのいいことは、何だった？
+Tilda: Well? What was the best thing that happened to you today? | Ну? И что у тебя сегодня было самое хорошее? | で、どうだい？　今日いちばんのいいことは、何だった？
 ? : She hasn’t got a tin with her. She’s just asking. | Банки у неё с собой нет. Она просто спрашивает. | 茶筒は持っていない。ただ、聞いているだけだ。
   * Missing the tram. | Я опоздала на трамвай. | 電車に乗り遅れたこと。
       (Kettle): The kettle doesn’t say a word. | Чайник не говорит ни слова. | やかんは、ひとことも言わない。

@@ -14,13 +14,13 @@ else
   * Is it stuck? | Заело? | 開きませんか？
       Locksmith (surprised): Only for the last twenty years. | Каких-нибудь двадцать лет. | ええ、ほんの二十年ほど。
   * Have you tried the handle? | А за ручку вы пробовали? | 取っ手は試しましたか？
-      Locksmith (surprised): What handle? | За какую ручку? | 取っ手？ どこの？
+      Locksmith (surprised): What handle? | За какую ручку? | 取っ手？　どこの？
   * Good evening. | Добрый вечер. | こんばんは。
       (surprised): The torch drops into the puddle and goes on shining. It looks rather pretty. | Фонарик падает в лужу и светит уже оттуда. Довольно красиво. | 懐中電灯は水たまりに落ち、底で光りつづけた。なかなかきれいだ。
 Locksmith (sad): I know what it looks like. I’m from next door. I make keys. In the daytime they’re for doors. | Я понимаю, как это выглядит. Я из соседней мастерской. Делаю ключи. Днём — для дверей. | 怪しく見えるのは、わかってます。隣の鍵屋です。鍵をつくってるんです。昼間は、ドアの鍵を。
 Locksmith: But this wall smells of toast. Every night, from ten past twelve. Walls don’t. | Но эта стена пахнет поджаренным хлебом. Каждую ночь, с десяти минут первого. Стены так не пахнут. | でも、この壁、トーストの匂いがするんです。毎晩、零時十分すぎから。壁は、ふつう、しません。
 : He’s kneeling on the doormat, and he can’t see the door. | Он стоит на коленях на коврике и не видит двери. | 玄関マットに膝をついているのに、ドアが見えていないのだ。
-Hero (surprised): Would you let me through? It’s only that this is a door. | Можно я пройду? Просто это дверь. | ちょっと通していただけますか？ ここ、ドアなので。
+Hero (surprised): Would you let me through? It’s only that this is a door. | Можно я пройду? Просто это дверь. | ちょっと通していただけますか？　ここ、ドアなので。
 (Locksmith, surprised): I press the handle and go in. Behind me something falls over that’s got a great many keys in it. | Нажимаю на ручку и вхожу. За спиной падает что-то, в чём очень много ключей. | 取っ手を押して、中に入る。うしろで、鍵をどっさり抱えた何かが、ひっくり返る音がした。
 
 scene tearoom
@@ -66,7 +66,7 @@ Fog (sad): Forgive me. There’s something in my hat, and I don’t know who it�
       note fog_pocket
       note rules
   * Somebody who’s expected tomorrow. | Тот, кого завтра ждут. | 明日、誰かが待っていてくれる方です。
-      Fog (surprised): Tomorrow? I’m only forecast till noon. | Завтра? Меня обещали только до обеда. | 明日？ 予報では、私は昼までなんですが。
+      Fog (surprised): Tomorrow? I’m only forecast till noon. | Завтра? Меня обещали только до обеда. | 明日？　予報では、私は昼までなんですが。
       : He thinks it over. In the morning the radio will have to apologise. | Он задумывается. Утром радио придётся извиняться. | 霧は考えこんだ。朝になったら、ラジオは謝ることになるだろう。
 
 Tilda: There’s a slice of toast too many here. If somebody took it next door, I wouldn’t notice. | Тут лишний ломтик хлеба. Если кто-нибудь отнесёт его соседу, я и не замечу. | トーストが一枚、余ってるね。誰かが隣へ持っていっても、あたしは気がつかないよ。
@@ -114,13 +114,13 @@ scene street_rain
 music drama
 (Felix): He breathes into the tin out on the pavement, in the rain. I write the label: “You haven’t got a hat, either. Sit down.” | Он выдыхает в банку на тротуаре, под дождём. Я пишу подпись: «У тебя и шапки нет. Садись». | 雨の歩道で、彼は茶筒に息を吹きこんだ。私は札を書く。「傘もないじゃないか。お座り」
 place tearoom
-Felix (surprised): What a nice place! Has this always been here? I work next DOOR! | Как у вас хорошо! Это всегда здесь было? Я же работаю за СТЕНОЙ! | なんていい店だ！ 前からありましたか？ 僕、隣で働いてるんですよ！
+Felix (surprised): What a nice place! Has this always been here? I work next DOOR! | Как у вас хорошо! Это всегда здесь было? Я же работаю за СТЕНОЙ! | なんていい店だ！　前からありましたか？　僕、隣で働いてるんですよ！
 (Tilda, sad): Tilda looks at him. Twenty years, and he still hasn’t got a hat. She needs both hands to pour. | Тильда смотрит на него. Двадцать лет прошло, а шапки так и нет. Чай она наливает двумя руками. | ティルダは彼を見つめた。二十年たっても、まだ傘を持っていない。お茶を注ぐのに、両手が要った。
 music romantic
 Felix (surprised): That’s odd. It tastes of something. | Странно. Что-то мне этот вкус напоминает. | 変だな。何かの味がする。
 ? Felix: What is it? Help me. | Что? Помогите. | 何だろう。教えてください。
   * Coming home, and the key fits. | Приходишь домой, и ключ подходит. | 家に帰ったら、鍵が合う味です。
-      Felix (happy): Yes! How did you know that? | Да! Откуда вы знаете? | そう！ どうしてわかるんですか？
+      Felix (happy): Yes! How did you know that? | Да! Откуда вы знаете? | そう！　どうしてわかるんですか？
   * Somebody was waiting for you. | Как будто вас ждали. | 誰かが待っていてくれた味です。
       : He looks at me over the rim of the cup. It’s been empty for some time. | Он смотрит на меня поверх чашки. Чашка давно пустая. | 彼はカップのふち越しに私を見た。カップは、とっくに空だった。
   * It’s a long story. | Это длинная история. | 話せば長いんです。
@@ -144,7 +144,7 @@ music romantic
 (Felix, surprised): He sees a tray come out of the wall. Then me. Then, with a chair under each arm, a lady with flour on her nose. | Он видит, как из стены выходит поднос. Потом я. Потом, со стулом в каждой руке, женщина с мукой на носу. | 壁からお盆が出てくるのを、彼は見た。次に私。それから、椅子を両脇にかかえた、鼻に小麦粉をつけた女の人。
 Tilda (surprised): You’ve GROWN! | Как ты ВЫРОС! | 大きくなったねえ！
 Felix (sad): I only wanted to say thank you. | Я только хотел сказать спасибо. | お礼が、言いたかっただけなんです。
-Tilda (angry): In this rain! And STILL no hat! Sit down! | Под дождём! И ОПЯТЬ без шапки! Садись! | この雨の中を！ まだ傘も持たないで！ お座り！
+Tilda (angry): In this rain! And STILL no hat! Sit down! | Под дождём! И ОПЯТЬ без шапки! Садись! | この雨の中を！　まだ傘も持たないで！　お座り！
 (Emil): Emil brings out the umbrella. The fog brings nothing, but he keeps off the wind. | Эмиль выносит зонт. Туман ничего не выносит, зато загораживает от ветра. | エミールが傘を持ってきた。霧は何も持ってこなかったけれど、風をよけてくれた。
 (nobody): The house holds out for a quarter of an hour. Then it opens its window and leans out. | Дом терпит четверть часа. Потом открывает окно и высовывается. | 店は十五分、がまんした。それから窓を開けて、身を乗り出した。
 Felix (surprised): There’s a WINDOW! | Там ОКНО! | 窓がある！
@@ -169,7 +169,7 @@ Felix (surprised): Wood. Oak. A hundred years old, at least. And… there’s no
 : So that’s why the house turns into a wall every morning. It doesn’t know any other way to shut. | Так вот почему дом каждое утро становится стеной. По-другому он закрываться не умеет. | だから店は、毎朝、壁になるのだ。ほかに、閉まり方を知らないから。
 Felix (happy): Hold the torch! | Посветите мне! | 明かりを持っててください！
 (Felix, happy): He works with his eyes shut. He whistles, and from inside the kettle whistles back. Nobody’s lying. He’s just happy. | Он работает с закрытыми глазами и насвистывает. Изнутри ему отвечает чайник. Никто не врёт. Просто чайник рад. | 彼は目をつぶって働き、口笛を吹いた。中から、やかんが口笛で答えた。誰も嘘はついていない。ただ、うれしいのだ。
-? Felix: Four thousand and one! Who’s going to turn it? | Четыре тысячи первый! Кто повернёт? | 四千一本目！ 誰が回しますか？
+? Felix: Four thousand and one! Who’s going to turn it? | Четыре тысячи первый! Кто повернёт? | 四千一本目！　誰が回しますか？
   * You are. | Вы. | あなたです。
       : It turns like a spoon in honey. He opens his eyes, and there’s a door. | Ключ идёт, как ложка в меду. Он открывает глаза, а там дверь. | 蜂蜜の中のスプーンみたいに、鍵は回った。目を開けると、そこに、ドアがあった。
   * We both are. | Вдвоём. | 二人で。

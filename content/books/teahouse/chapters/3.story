@@ -4,7 +4,7 @@ next: Next: somebody orders a cup of tea. There’s nobody there, and it’s got
 scene street_rain
 music drama
 : It’s raining, but politely. At the tram stop there’s a new notice. | Идёт дождь, но вежливо. На остановке новое объявление. | 雨。ただし、遠慮がちに。停留所に、新しい貼り紙がある。
-: “From tomorrow, trams ALL NIGHT! No more waiting!” | «С завтрашнего дня трамваи ходят ВСЮ НОЧЬ! Больше не надо ждать!» | 「明日から、電車は朝まで走ります！ もうお待たせしません！」
+: “From tomorrow, trams ALL NIGHT! No more waiting!” | «С завтрашнего дня трамваи ходят ВСЮ НОЧЬ! Больше не надо ждать!» | 「明日から、電車は朝まで走ります！　もうお待たせしません！」
 Hero (happy): How practical! | Как удобно! | なんて便利なの！
 (Hero, surprised): I’m halfway across the street before I’ve understood it. Then I run. | Понимаю я это на середине улицы. И бегу. | 通りの真ん中まで来て、やっと意味がわかった。私は走りだした。
 
@@ -96,15 +96,15 @@ music romantic
 (Emil, happy): In the bends all the cups ring at once. Emil says it’s a chord. | На поворотах все чашки звенят разом. Эмиль говорит, что это аккорд. | カーブのたびに、カップがいっせいに鳴る。和音だ、とエミールは言う。
 (Berta): Berta’s driving with a cup in one hand. Her tea break has turned up. It goes from the first stop to the last. | Берта ведёт трамвай с чашкой в руке. Перерыв на чай нашёлся: он длится от первой остановки до последней. | ベルタは片手にカップを持って運転している。お茶の休憩は、見つかった。最初の停留所から、最後の停留所まで、ずっとだ。
 (Felix, happy): Felix gets off at every stop, and straight back on again. It’s me who opens the door. | Феликс выходит на каждой остановке и тут же входит обратно. Дверь ведь открываю я. | フェリックスは停留所ごとに降りて、すぐまた乗ってくる。ドアを開けるのが、私だからだ。
-Berta: Linden Street! Green all the way! | Липовая! Всю дорогу зелёный! | 菩提樹通り！ ぜんぶ青だよ！
+Berta: Linden Street! Green all the way! | Липовая! Всю дорогу зелёный! | 菩提樹通り！　ぜんぶ青だよ！
 if not paid_back and not forgot and not flowers
-  Emil (surprised): Tilda! I had to run for it! | Тильда! Я за вами бежал! | ティルダ！ 走って追いかけましたよ！
+  Emil (surprised): Tilda! I had to run for it! | Тильда! Я за вами бежал! | ティルダ！　走って追いかけましたよ！
   (Tilda, surprised): He knows her name. She puts the sugar bowl down where there isn’t any counter. | Он знает, как её зовут. Она ставит сахарницу мимо стойки. | 彼が名前を呼んだ。彼女は砂糖入れを置いた。カウンターのないところに。
 else
-  Tilda (happy): Hold on to the kettle! Bend! | Держите чайник! Поворот! | やかんを押さえて！ カーブだよ！
+  Tilda (happy): Hold on to the kettle! Bend! | Держите чайник! Поворот! | やかんを押さえて！　カーブだよ！
 (nobody): Now and then the beams clear their throats, as if the house had something to say. Then it thinks better of it. | Иногда балки откашливаются, будто дом хочет что-то сказать. И передумывает. | ときどき、梁が咳ばらいをする。店が何か言いかけて、やめたみたいに。
 (nobody): At the next stop somebody’s standing in the rain. It’s been a dreadful day, you can tell by the shoes. I take the tray and open the door. | На следующей остановке кто-то стоит под дождём. День был ужасный, видно по туфлям. Я беру поднос и открываю дверь. | 次の停留所で、誰かが雨に濡れている。ひどい一日だったのだ。靴を見ればわかる。私はお盆を持って、ドアを開けた。
-Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 乗りますか、乗りませんか？ 夜が入ってきてしまいますよ！
+Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 乗りますか、乗りませんか？　夜が入ってきてしまいますよ！
 note aboard
 end chapter
 
@@ -147,4 +147,4 @@ music romantic
 (nobody): Now and then the beams clear their throats, as if the house had something to say. Then it thinks better of it. | Иногда балки откашливаются, будто дом хочет что-то сказать. И передумывает. | ときどき、梁が咳ばらいをする。店が何か言いかけて、やめたみたいに。
 (nobody): And every night somebody comes round the corner a moment too late. | И каждую ночь кто-нибудь выбегает из-за угла, опоздав на минуту. | それでも毎晩、誰かが一足遅れて、角を曲がってくる。
 : Between the locksmith’s and the button shop there’s a yellow window. I’ve got the tray ready. | Между мастерской ключей и магазином пуговиц горит жёлтое окно. Поднос у меня наготове. | 鍵屋とボタン屋のあいだに、黄色い窓がある。お盆の用意は、できている。
-Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 入りますか、出ますか？ 夜が入ってきてしまいますよ！
+Hero (happy): In or out? You’re letting the night in! | Входите или выходите? Ночь напустите! | 入りますか、出ますか？　夜が入ってきてしまいますよ！

@@ -97,7 +97,7 @@ if fog_pocket
 else if fog_drawing
   : He takes off his hat. Her drawing’s pinned up inside. She nods. That’s him. | Он снимает шляпу. Внутри приколот её рисунок. Она кивает: он. | 霧は帽子をとった。内側に、女の子の絵が留めてある。女の子はうなずいた。この雲だ。
 else
-  Fog (surprised): Somebody’s expecting me! That wasn’t in the forecast! | Меня ждут! В прогнозе этого не было! | 私を待っている人がいる！ 予報にはなかったのに！
+  Fog (surprised): Somebody’s expecting me! That wasn’t in the forecast! | Меня ждут! В прогнозе этого не было! | 私を待っている人がいる！　予報にはなかったのに！
 Tilda: Sit down, child. You’re soaked. What was the best… | Садись, детка. Ты вся мокрая. Что у тебя сегодня было самое… | お座り、ずぶぬれじゃないか。今日いちばんの……
 : She stops. Nobody drinks without paying. We’ve been here before, the house, the rain and she. | Она умолкает. Без платы здесь не пьют. Один раз всё это уже было: дом, дождь и она. | 彼女は口をつぐんだ。払わずに飲む人はいない。前にも一度、こうだった。この店と、雨と、彼女と。
 ? : The empty tin’s in my hands. All the beams are listening. | Пустая банка у меня в руках. Слушают все балки. | 空の茶筒は、私の手の中にある。梁がみんな、耳をすましている。
@@ -110,7 +110,7 @@ Tilda: Sit down, child. You’re soaked. What was the best… | Садись, д
 (nobody): And on the wall, in large letters, so that it can be read from the street, stands the last of the house rules. | И на стене крупно, чтобы было видно с улицы, появляется последнее правило. | すると壁に、通りからも読めるほど大きな字で、最後の「きまり」が現れた。
 : “Children don’t pay. Not even when they’ve grown up.” | «Дети не платят. Даже если уже выросли». | 「子どもは、お代はいりません。大きくなっていても」
 (Tilda, sad): Tilda puts down two cups. One in front of the girl. One in front of Felix. She needs a moment before she can be strict. | Тильда ставит две чашки. Одну перед девочкой. Другую перед Феликсом. Строгий голос даётся ей не сразу. | ティルダはカップを二つ置いた。一つは女の子の前に。もう一つは、フェリックスの前に。いつもの声が出るまで、少しかかった。
-Tilda (angry): Neither of you has got a hat! Drink up! | И оба без шапки! Пейте! | 二人とも、傘も持たないで！ さあ、お飲み！
+Tilda (angry): Neither of you has got a hat! Drink up! | И оба без шапки! Пейте! | 二人とも、傘も持たないで！　さあ、お飲み！
 
 scene street_dawn
 music romantic
