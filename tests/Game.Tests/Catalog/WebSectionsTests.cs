@@ -98,7 +98,7 @@ public sealed class WebSectionsTests : IDisposable
         _game.Server.Faults["story_like"] = new Fault.Close();
         Like();
         Assert.Equal((4, false), Likes());
-        Stage.UntilText("Your heart didn’t arrive. Try again when you’re connected.", 10);
+        Stage.UntilText("Your like didn’t get through. Try again when you’re connected.", 10);
         Assert.Equal((5, true), Likes());
 
         // Logins end after some time. That is no reason to lose a heart.
