@@ -74,6 +74,16 @@ public sealed class FreeStoryTests : IDisposable
     }
 
     [Fact]
+    public void Moments_that_an_older_version_has_noted_are_of_the_day_that_the_clock_showed_then()
+    {
+        _game.EnterMenu();
+        Stage.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Paris");
+        DateTimeOffset[] moments = [new(2027, 3, 27, 22, 30, 0, default), new(2027, 3, 28, 22, 30, 0, default)];
+        SLS.Data.Journal.Computers["other"] = new WalletEntry { FreeChapters = [.. moments.Select(moment => moment.ToUnixTimeSeconds())] };
+        Assert.Equal("2027-03-27,2027-03-29", FreeStoryBooks.FinishedOn());
+    }
+
+    [Fact]
     public void A_chapter_that_didnt_open_isnt_given_by_a_late_answer()
     {
         _game.EnterMenu(keepFreeStory: true);
