@@ -6,7 +6,9 @@ namespace Velmora.Game.Web;
 public sealed partial class AIChatWebView
 {
     private const string Source = "android";
-    private const double PatienceWithBalance = 2;
+
+    /// <summary>How long the page waits for what it goes by, once the player is logged in.</summary>
+    private const double Patience = 2;
 
     /// <summary>Opens the chat.</summary>
     public static void CreateAndShow(SceneObject parent) => Open(parent, new AIChatWebView(isAiChat: true)).ShowChat();
@@ -22,8 +24,8 @@ public sealed partial class AIChatWebView
     {
         _openedAt = Clock.RealTime;
         // Who is in the chat depends on what the player has read.
-        SaveVaultClient.BackUpNextSave();
-        SLS.Save();
+        var telling = SaveVaultClient.BackUpNextSave();
+        SLS.Instance!.Save(forceOnCloud: true);
         var route = ResolveRoute();
         if (GetPlayerId() is not { Length: > 0 } player)
         {
@@ -52,8 +54,12 @@ public sealed partial class AIChatWebView
 
         // The page may sell something at once. The browser isn't ready any sooner.
         var balance = StartRoutine(StartBalanceSession(player));
-        for (var end = Clock.RealTime + PatienceWithBalance; !balance.IsDone && Clock.RealTime < end;) yield return null;
+        for (var end = Clock.RealTime + Patience; !(balance.IsDone && telling.IsCompleted) && Clock.RealTime < end;) yield return null;
+        var isLate = !telling.IsCompleted;
         ShowPage(string.IsNullOrEmpty(login.chat_url) ? $"{GetChatUrl()}/tvlane/mobile.php?game_token={Uri.EscapeDataString(login.token!)}&embedded=1&source={Source}" : login.chat_url);
+        if (!isLate) yield break;
+        yield return telling;
+        if (IsOurPage) _web.Run("if (window.onUnitySaved) window.onUnitySaved();");
     }
 
     /// <summary>What opens the pages: the new login, or the last good one while the website can't be reached. Null without either.</summary>

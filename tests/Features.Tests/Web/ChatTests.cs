@@ -56,6 +56,50 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void The_tab_tapped_in_the_chat_opens_it_anew_and_stays_lit()
+    {
+        ChatAgeGate.Confirm();
+        for (var times = 0; times < 3; times++)
+        {
+            Stage.Tap("Chat");
+            AwaitPage();
+            Assert.Equal("chat", TriggerMediator.ActiveTabName);
+        }
+
+        Assert.Single(Reports.Sent(_game), line => line.StartsWith("screen_open", StringComparison.Ordinal));
+    }
+
+    /// <summary>How long the servers take for each question about the save.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    [InlineData(1.5)]
+    public void Who_was_met_in_the_last_chapter_is_in_the_chat_at_once(double seconds)
+    {
+        OpenChat();
+        Assert.False(KnowsTomas());
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(3);
+
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 1] });
+        _game.Server.Faults["savevault"] = seconds > 0 ? new Fault.Slow(TimeSpan.FromSeconds(seconds)) : null;
+        OpenChat();
+        if (seconds > 1) Stage.Until(() => _browser.Scripts.Any(script => script.Contains("onUnitySaved()")), what: "The news for the page");
+        Assert.True(KnowsTomas());
+
+        bool KnowsTomas() => Ask("tvlane/people")["people"]!.AsArray().Any(person => (string)person!["id"]! == "sampler/Tomas" && (bool)person["isOpen"]!);
+    }
+
+    [Fact]
+    public void The_chat_opens_although_nobody_takes_the_save()
+    {
+        _game.Server.Faults["savevault"] = new Fault.Stall();
+        ChatAgeGate.Confirm();
+        Stage.Tap("Chat");
+        Stage.Until(() => _browser.Address.Contains("/tvlane/mobile.php"), 5, "The chat's page");
+    }
+
+    [Fact]
     public void The_bonus_pictures_have_their_door_beside_the_cards()
     {
         Stage.Tap("Cards");

@@ -13,20 +13,33 @@ public static partial class SaveVaultClient
 
     private static double _lastBackupTime = double.NegativeInfinity;
     private static bool _backupInFlight;
+
+    /// <summary>Somebody waits for the next document to be backed up.</summary>
+    private static TaskCompletionSource? _awaited;
+
     private static bool _criticalQueued;
     private static bool _netBusy;
 
     /// <summary>A document has reached the disk; now and then one of them is backed up.</summary>
     public static void NotifySaved(string saveJson)
     {
-        if (_backupInFlight || Clock.RealTime - _lastBackupTime < MIN_BACKUP_INTERVAL) return;
+        var awaited = _awaited;
+        if (awaited is null && (_backupInFlight || Clock.RealTime - _lastBackupTime < MIN_BACKUP_INTERVAL)) return;
+        _awaited = null;
         _lastBackupTime = Clock.RealTime;
         _backupInFlight = true;
-        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () => _backupInFlight = false));
+        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () =>
+        {
+            _backupInFlight = false;
+            awaited?.SetResult();
+        }));
     }
 
-    /// <summary>The next document that is saved is backed up, however new the last copy is: a website goes by it.</summary>
-    public static void BackUpNextSave() => _lastBackupTime = double.NegativeInfinity;
+    /// <summary>
+    /// The next document that is saved is backed up, however new the last copy is: a website goes by it. The task ends when the vault has it, or
+    /// can't be reached.
+    /// </summary>
+    public static Task BackUpNextSave() => (_awaited ??= new TaskCompletionSource()).Task;
 
     /// <summary>Backs a document up that is about to be replaced, whenever the last one was.</summary>
     public static void BackupNow(string reason, string saveJson)
