@@ -24,8 +24,7 @@ public sealed partial class AIChatWebView
     {
         _openedAt = Clock.RealTime;
         // Who is in the chat depends on what the player has read.
-        var telling = SaveVaultClient.BackUpNextSave();
-        SLS.Instance!.Save(forceOnCloud: true);
+        var telling = StartRoutine(SaveVaultClient.BringUpToDate());
         var route = ResolveRoute();
         if (GetPlayerId() is not { Length: > 0 } player)
         {
@@ -54,8 +53,8 @@ public sealed partial class AIChatWebView
 
         // The page may sell something at once. The browser isn't ready any sooner.
         var balance = StartRoutine(StartBalanceSession(player));
-        for (var end = Clock.RealTime + Patience; !(balance.IsDone && telling.IsCompleted) && Clock.RealTime < end;) yield return null;
-        var isLate = !telling.IsCompleted;
+        for (var end = Clock.RealTime + Patience; !(balance.IsDone && telling.IsDone) && Clock.RealTime < end;) yield return null;
+        var isLate = !telling.IsDone;
         ShowPage(string.IsNullOrEmpty(login.chat_url) ? $"{GetChatUrl()}/tvlane/mobile.php?game_token={Uri.EscapeDataString(login.token!)}&embedded=1&source={Source}" : login.chat_url);
         if (!isLate) yield break;
         yield return telling;

@@ -120,12 +120,17 @@ internal sealed partial class Player : IDisposable
 
     public void LooksIntoTheChat()
     {
+        EntersTheChat();
+        GoesHome();
+    }
+
+    private void EntersTheChat()
+    {
         Stage.Tap("Chat");
         Stage.Run(0.5f);
         if (!ChatAgeGate.IsConfirmed) Stage.Tap("I’m 18 or older");
         Stage.Until(() => _browser.Address.Contains("/tvlane/mobile.php") && World.Find("WebPageCover") is null, what: "The chat's page");
         Stage.Run(0.5f);
-        GoesHome();
     }
 
     public void StartsOver()

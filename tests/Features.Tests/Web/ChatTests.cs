@@ -9,23 +9,18 @@ public sealed class ChatTests : IDisposable
 {
     private const string Pip = "tvlane/talk/sampler/Pip";
     private const string Photo = "Show me the roof.";
+    private const string PhotoBought = """{"action":"spent","amount":10,"bought":"sampler/Pip/roof"}""";
 
     private readonly TestGame _game = TestGame.Start();
     private readonly StageBrowser _browser = new();
-    private readonly HttpClient _http = new();
 
     public ChatTests()
     {
         Stage.Browser = _browser;
         _game.EnterMenu();
-        _http.BaseAddress = _game.Server.Address;
     }
 
-    public void Dispose()
-    {
-        _http.Dispose();
-        _game.Dispose();
-    }
+    public void Dispose() => _game.Dispose();
 
     private TestStage Stage => _game.Stage;
 
@@ -86,8 +81,17 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         if (seconds > 1) Stage.Until(() => _browser.Scripts.Any(script => script.Contains("onUnitySaved()")), what: "The news for the page");
         Assert.True(KnowsTomas());
+    }
 
-        bool KnowsTomas() => Ask("tvlane/people")["people"]!.AsArray().Any(person => (string)person!["id"]! == "sampler/Tomas" && (bool)person["isOpen"]!);
+    [Fact]
+    public void Whoever_was_met_stays_in_the_chat_when_the_servers_have_lost_their_record()
+    {
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 1] });
+        OpenChat();
+        Assert.True(KnowsTomas());
+        LoseServersRecord();
+        OpenChat();
+        Assert.True(KnowsTomas());
     }
 
     [Fact]
@@ -111,16 +115,18 @@ public sealed class ChatTests : IDisposable
 
     [Theory]
     [InlineData("page")]
+    [InlineData("page that names nothing")]
     [InlineData("server, page")]
     [InlineData("page, server")]
     [InlineData("")]
-    public void Hearts_are_taken_once_whoever_tells_first_that_they_were_spent(string order)
+    public void Hearts_are_taken_once_and_what_they_bought_is_kept_whoever_tells_first(string order)
     {
         OpenChat();
         Assert.True((bool)Say(Photo, choice: "roof")["success"]!);
         foreach (var who in order.Split(", "))
         {
-            if (who == "page") _browser.Say("spent:10");
+            if (who == "page") _browser.Say(PhotoBought);
+            if (who == "page that names nothing") _browser.Say("spent:10");
             if (who == "server") Stage.Run(32);
             Stage.Run(0.5f);
         }
@@ -128,6 +134,41 @@ public sealed class ChatTests : IDisposable
         AIChatWebView.CloseCurrentChat();
         Stage.Until(() => _game.Hearts == 20, what: "The payment");
         Stage.Run(1);
+        Assert.Equal(20, _game.Hearts);
+        Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
+    }
+
+    [Fact]
+    public void A_website_that_names_nothing_is_paid_nevertheless()
+    {
+        _game.Server.Faults["unity_balance"] = new Fault.Instead("""{ "success": true, "session_token": "theirs", "spent_hearts": 5, "total_spent": 15 }""");
+        OpenChat();
+        Stage.Run(1);
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(1);
+        Assert.Equal(15, _game.Hearts);
+        Assert.Empty(SLS.Data.ChatPurchases);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_bought_costs_nothing_more_also_when_the_servers_have_lost_their_record(bool hasOldSave)
+    {
+        OpenChat();
+        Say(Photo, choice: "roof");
+        _browser.Say(PhotoBought);
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(2);
+        // An older version of the game kept no names; then only the servers know.
+        if (hasOldSave) SLS.Data.ChatPurchases = [];
+        else LoseServersRecord();
+        OpenChat();
+        Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
+        Assert.Equal(0, (int)Say("a photo")["spent"]!);
+        Assert.Contains("There.", Texts(Say(Photo, choice: "roof")));
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(2);
         Assert.Equal(20, _game.Hearts);
     }
 
@@ -139,15 +180,16 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         Stage.Run(1);
         Say(Photo, choice: "roof");
-        if (hasTold) _browser.Say("spent:10");
+        if (hasTold) _browser.Say(PhotoBought);
         Stage.Run(1);
         _game.Kill();
         _game.EnterMenu();
-        Assert.Equal(hasTold ? 20 : 30, _game.Hearts);
+        Assert.Equal((hasTold ? 20 : 30, hasTold), (_game.Hearts, SLS.Data.ChatPurchases is ["sampler/Pip/roof"]));
         OpenChat();
         Stage.Until(() => _game.Hearts == 20, what: "The payment");
         Stage.Run(1);
         Assert.Equal(20, _game.Hearts);
+        Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
     }
 
     [Theory]
@@ -322,6 +364,17 @@ public sealed class ChatTests : IDisposable
         Assert.Equal("hearts", (string)Say(Photo, choice: "roof")["error"]!);
     }
 
+    private bool KnowsTomas() => Ask("tvlane/people")["people"]!.AsArray().Any(person => (string)person!["id"]! == "sampler/Tomas" && (bool)person["isOpen"]!);
+
+    private void LoseServersRecord()
+    {
+        Assert.True(SLS.Instance!.SaveNow());
+        _game.Server.Dispose();
+        Directory.Delete(_game.PlayersFolder, recursive: true);
+        _game.RestartWithServers();
+        _game.EnterMenu();
+    }
+
     private void OpenChat()
     {
         ChatAgeGate.Confirm();
@@ -337,17 +390,9 @@ public sealed class ChatTests : IDisposable
 
     private string? Query(string name) => HttpUtility.ParseQueryString(new Uri(_browser.Address).Query)[name];
 
-    private JsonNode Ask(string path) => Send(new HttpRequestMessage(HttpMethod.Get, path));
+    private JsonNode Ask(string path) => ChatPage.Ask(_game, _browser, path);
 
-    private JsonNode Say(string text, string choice = "") =>
-        Send(new HttpRequestMessage(HttpMethod.Post, Pip) { Content = new FormUrlEncodedContent([new("text", text), new("choice", choice)]) });
-
-    private JsonNode Send(HttpRequestMessage request)
-    {
-        request.Headers.Authorization = new("Bearer", Query("game_token"));
-        using var answer = _http.Send(request);
-        return JsonNode.Parse(answer.Content.ReadAsStream())!;
-    }
+    private JsonNode Say(string text, string choice = "") => ChatPage.Say(_game, _browser, "sampler/Pip", text, choice);
 
     private static IEnumerable<string> Texts(JsonNode talk) => talk["lines"]!.AsArray().Select(line => (string)line!["Text"]!);
 }

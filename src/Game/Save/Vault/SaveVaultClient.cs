@@ -13,33 +13,25 @@ public static partial class SaveVaultClient
 
     private static double _lastBackupTime = double.NegativeInfinity;
     private static bool _backupInFlight;
-
-    /// <summary>Somebody waits for the next document to be backed up.</summary>
-    private static TaskCompletionSource? _awaited;
-
     private static bool _criticalQueued;
     private static bool _netBusy;
 
     /// <summary>A document has reached the disk; now and then one of them is backed up.</summary>
     public static void NotifySaved(string saveJson)
     {
-        var awaited = _awaited;
-        if (awaited is null && (_backupInFlight || Clock.RealTime - _lastBackupTime < MIN_BACKUP_INTERVAL)) return;
-        _awaited = null;
+        if (_backupInFlight || Clock.RealTime - _lastBackupTime < MIN_BACKUP_INTERVAL) return;
         _lastBackupTime = Clock.RealTime;
         _backupInFlight = true;
-        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () =>
-        {
-            _backupInFlight = false;
-            awaited?.SetResult();
-        }));
+        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () => _backupInFlight = false));
     }
 
-    /// <summary>
-    /// The next document that is saved is backed up, however new the last copy is: a website goes by it. The task ends when the vault has it, or
-    /// can't be reached.
-    /// </summary>
-    public static Task BackUpNextSave() => (_awaited ??= new TaskCompletionSource()).Task;
+    /// <summary>Saves, and backs that up however new the last copy is: a website goes by it. Ends when the vault has it, or can't be reached.</summary>
+    public static IEnumerator BringUpToDate()
+    {
+        yield return SLS.Instance!.Save(forceOnCloud: true);
+        _lastBackupTime = Clock.RealTime;
+        yield return Alone(Backup(Preferences.GetText(SaveStore.Key), "auto"), () => { });
+    }
 
     /// <summary>Backs a document up that is about to be replaced, whenever the last one was.</summary>
     public static void BackupNow(string reason, string saveJson)
@@ -85,6 +77,12 @@ public static partial class SaveVaultClient
 
         using var check = Send("push_check", new PushCheckReq(VaultIdentity.Account, VaultIdentity.Token, hash));
         yield return check;
+        if (check.Status == 403)
+        {
+            VaultIdentity.Forget();
+            yield break;
+        }
+
         if (Read<PushCheckResp>(check) is not { ok: true, need_upload: false })
         {
             var copy = new BackupReq(
