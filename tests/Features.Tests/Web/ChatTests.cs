@@ -192,6 +192,18 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
     }
 
+    [Fact]
+    public void What_was_sold_before_the_account_was_deleted_costs_the_next_player_nothing()
+    {
+        OpenChat();
+        Say(Photo, choice: "roof");
+        _game.Server.Faults["unity_balance"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
+        AccountDeletion.ForgetPlayer(next: null);
+        Stage.Run(2);
+        Assert.Equal(30, _game.Hearts);
+        Assert.Empty(SLS.Data.ChatPurchases);
+    }
+
     [Theory]
     [InlineData("https://evil.example/", null, "spent:10")]
     [InlineData("https://tables.velmora.invalid/", null, "spent:10")]
