@@ -25,17 +25,15 @@ internal sealed record Companion(LibraryBook Book, Person Person, Wording Status
             .OrderBy(companion => book.Facts.People.ToList().IndexOf(companion.Person));
     }
 
-    private IEnumerable<Topic> WithReplies => WithRepliesOf(Topics);
-
-    public Topic? Find(string? key) => WithReplies.FirstOrDefault(topic => topic.Key == key);
+    public Topic? Find(string? key) => WithReplies(Topics).FirstOrDefault(topic => topic.Key == key);
 
     /// <summary>The name by which a player owns what has been paid for, as in "harbor/Pip/secret".</summary>
     public string NameOf(Topic topic) => $"{Id}/{topic.Key}";
 
-    public IEnumerable<string> BoughtIn(Talk talk) => WithReplies.Where(topic => topic.Price > 0 && talk.Heard.Contains(topic.Key)).Select(NameOf);
+    public IEnumerable<string> BoughtIn(Talk talk) => WithReplies(Topics).Where(topic => topic.Price > 0 && talk.Heard.Contains(topic.Key)).Select(NameOf);
 
     /// <param name="reader">Null for a player who hasn't begun the book.</param>
     public bool TalksWith(Reader? reader) => KnowsStrangers || reader?.Finished >= After;
 
-    private static IEnumerable<Topic> WithRepliesOf(IEnumerable<Topic> topics) => topics.SelectMany(topic => WithRepliesOf(topic.Replies).Prepend(topic));
+    private static IEnumerable<Topic> WithReplies(IEnumerable<Topic> topics) => topics.SelectMany(topic => WithReplies(topic.Replies).Prepend(topic));
 }

@@ -119,9 +119,9 @@ public sealed partial class AIChatWebView
     /// <summary>One at a time, so that the website never takes an older sum for the newest.</summary>
     private IEnumerator TellBalance(string action, object? body, Action<BalanceAnswer> onAnswer)
     {
+        var player = ThisPlayer.Now;
         while (_isTalking) yield return null;
         _isTalking = true;
-        var player = ThisPlayer.Now;
         try
         {
             using var call = new ServerRequest("[AIChatWebView] Balance", $"{_purse.Website}?action={action}", BalancePatience)

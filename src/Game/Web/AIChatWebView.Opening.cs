@@ -51,12 +51,13 @@ public sealed partial class AIChatWebView
             yield break;
         }
 
-        // The page may sell something at once. The browser isn't ready any sooner.
+        // The page asks at once who is there, and may sell something. The browser isn't ready any sooner.
         var balance = StartRoutine(StartBalanceSession(player));
         for (var end = Clock.RealTime + Patience; !(balance.IsDone && telling.IsDone) && Clock.RealTime < end;) yield return null;
         var isLate = !telling.IsDone;
         ShowPage(string.IsNullOrEmpty(login.chat_url) ? $"{GetChatUrl()}/tvlane/mobile.php?game_token={Uri.EscapeDataString(login.token!)}&embedded=1&source={Source}" : login.chat_url);
         if (!isLate) yield break;
+        // It has asked too early, and does so again.
         yield return telling;
         if (IsOurPage) _web.Run("if (window.onUnitySaved) window.onUnitySaved();");
     }

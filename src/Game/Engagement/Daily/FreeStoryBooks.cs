@@ -32,6 +32,8 @@ public static class FreeStoryBooks
     {
         var today = DayOf(ServerClock.UnixNow);
         var finished = SLS.Instance!.ThisComputer.FreeChapters ??= [];
+        // What a clock has dated ahead would count once more when that day comes.
+        finished.RemoveAll(day => DayOf(day) > today.AddDays(1));
         finished.Add(new DateTimeOffset(today + Noon, TimeSpan.Zero).ToUnixTimeSeconds());
         if (finished.Count > MostDays) finished.RemoveAt(0);
         SLS.Save();
