@@ -157,12 +157,12 @@ public sealed partial class AIChatWebView
     {
         if (SLS.Data is not { } data) return;
         var due = Math.Max(0, Math.Max(_spentByPage, _spentByServer) - _purse.Deducted);
-        string[] news = [.. (bought ?? []).OfType<string>().Except(data.ChatPurchases)];
+        string[] news = [.. (bought ?? []).OfType<string>().Except(data.ChatPurchases ?? [])];
         if (due == 0 && news.Length == 0) return;
         SLS.Instance!.UseCurrencies(new Reward(Hearts: -due), otherSpendingPlace: "ai_chat", taken: () =>
         {
             _purse.Deducted += due;
-            data.ChatPurchases.AddRange(news);
+            if (news.Length > 0) (data.ChatPurchases ??= []).AddRange(news);
         });
         Log.Info($"[AIChatWebView] Deducted {due} hearts");
     }

@@ -139,6 +139,15 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void What_the_other_computer_has_bought_meanwhile_isnt_sold_again_in_an_open_chat()
+    {
+        OpenChat();
+        (SLS.Data.ChatPurchases, _game.Hearts) = (["sampler/Pip/roof"], 20);
+        Stage.Run(32);
+        Assert.Equal(["There."], Texts(Say("a photo")));
+    }
+
+    [Fact]
     public void A_website_that_names_nothing_is_paid_nevertheless()
     {
         _game.Server.Faults["unity_balance"] = new Fault.Instead("""{ "success": true, "session_token": "theirs", "spent_hearts": 5, "total_spent": 15 }""");
@@ -147,7 +156,7 @@ public sealed class ChatTests : IDisposable
         AIChatWebView.CloseCurrentChat();
         Stage.Run(1);
         Assert.Equal(15, _game.Hearts);
-        Assert.Empty(SLS.Data.ChatPurchases);
+        Assert.Null(SLS.Data.ChatPurchases);
     }
 
     [Theory]
@@ -161,12 +170,11 @@ public sealed class ChatTests : IDisposable
         AIChatWebView.CloseCurrentChat();
         Stage.Run(2);
         // An older version of the game kept no names; then only the servers know.
-        if (hasOldSave) SLS.Data.ChatPurchases = [];
+        if (hasOldSave) SLS.Data.ChatPurchases = null;
         else LoseServersRecord();
         OpenChat();
         Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
-        Assert.Equal(0, (int)Say("a photo")["spent"]!);
-        Assert.Contains("There.", Texts(Say(Photo, choice: "roof")));
+        Assert.Equal(["There."], Texts(Say("a photo")));
         AIChatWebView.CloseCurrentChat();
         Stage.Run(2);
         Assert.Equal(20, _game.Hearts);
@@ -201,7 +209,7 @@ public sealed class ChatTests : IDisposable
         AccountDeletion.ForgetPlayer(next: null);
         Stage.Run(2);
         Assert.Equal(30, _game.Hearts);
-        Assert.Empty(SLS.Data.ChatPurchases);
+        Assert.Null(SLS.Data.ChatPurchases);
     }
 
     [Theory]
