@@ -19,8 +19,8 @@ public sealed partial class BackendServer
         var paidProducts = new PaidProducts(configuration, Path.Combine(contentFolder, "sprites"));
         var webPages = new WebPages(contentFolder);
         var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder, calendar);
-        var hearts = new HeartsApi(players, signature);
         var companions = new Companions(Path.Combine(contentFolder, "books"));
+        var hearts = new HeartsApi(players, signature, companions);
         var vip = new VipRegister(players);
         return
         [

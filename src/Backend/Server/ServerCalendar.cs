@@ -17,5 +17,8 @@ internal sealed class ServerCalendar
     /// <summary>As in "2026-12": seasons and contests last a month.</summary>
     public string Month => Now.ToString("yyyy-MM", CultureInfo.InvariantCulture);
 
-    public DateTimeOffset NextMonth => new DateTimeOffset(Now.Year, Now.Month, 1, 0, 0, 0, Now.Offset).AddMonths(1);
+    public DateTimeOffset NextMonth => BeginOf(new DateTime(Now.Year, Now.Month, 1).AddMonths(1));
+
+    /// <summary>Midnight, which is an hour earlier or later where summer time begins or ends before it.</summary>
+    public DateTimeOffset BeginOf(DateTime day) => _set is var (_, zone) ? new(day, zone) : new(DateTime.SpecifyKind(day, DateTimeKind.Local));
 }

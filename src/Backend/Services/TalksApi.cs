@@ -67,7 +67,7 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
             // Typed words may have been meant otherwise: what costs something is offered first.
             if (price > 0 && choice.Length == 0) return Tell(player, talk, conversation, [], topic);
             if (price > 0 && !hearts.Spend(player, price)) return Refuse("hearts");
-            return Tell(player, talk, conversation, conversation.Say(text, topic), spent: price);
+            return Tell(player, talk, conversation, conversation.Say(text, topic), sold: price > 0 ? topic : null);
         });
     }
 
@@ -84,14 +84,15 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
         });
     }
 
-    private object Tell(string player, Talk talk, Conversation conversation, IReadOnlyList<Talk.Line> lines, Topic? first = null, int spent = 0, IReadOnlyList<Talk.Line>? old = null) => new
+    private object Tell(string player, Talk talk, Conversation conversation, IReadOnlyList<Talk.Line> lines, Topic? first = null, Topic? sold = null, IReadOnlyList<Talk.Line>? old = null) => new
     {
         success = true,
         old,
         lines,
         offers = conversation.Offers.Prepend(first).OfType<Topic>().DistinctBy(topic => topic.Key)
             .Select(topic => new { key = topic.Key, text = conversation.QuestionOf(topic), price = PriceOf(topic, player, talk) }),
-        spent,
+        spent = sold?.Price ?? 0,
+        bought = sold is null ? null : conversation.Companion.NameOf(sold),
     };
 
     /// <summary>Nothing for what has been paid, and where the game has opened no purse to pay from.</summary>

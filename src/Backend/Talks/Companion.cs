@@ -25,11 +25,15 @@ internal sealed record Companion(LibraryBook Book, Person Person, Wording Status
             .OrderBy(companion => book.Facts.People.ToList().IndexOf(companion.Person));
     }
 
-    public Topic? Find(string? key) => Find(Topics, key);
+    public Topic? Find(string? key) => WithReplies(Topics).FirstOrDefault(topic => topic.Key == key);
+
+    /// <summary>The name by which a player owns what has been paid for, as in "harbor/Pip/secret".</summary>
+    public string NameOf(Topic topic) => $"{Id}/{topic.Key}";
+
+    public IEnumerable<string> BoughtIn(Talk talk) => WithReplies(Topics).Where(topic => topic.Price > 0 && talk.Heard.Contains(topic.Key)).Select(NameOf);
 
     /// <param name="reader">Null for a player who hasn't begun the book.</param>
     public bool TalksWith(Reader? reader) => KnowsStrangers || reader?.Finished >= After;
 
-    private static Topic? Find(IEnumerable<Topic> topics, string? key) =>
-        topics.Select(topic => topic.Key == key ? topic : Find(topic.Replies, key)).FirstOrDefault(found => found is not null);
+    private static IEnumerable<Topic> WithReplies(IEnumerable<Topic> topics) => topics.SelectMany(topic => WithReplies(topic.Replies).Prepend(topic));
 }

@@ -15,6 +15,9 @@ internal sealed class Companions(string booksFolder)
     /// <param name="id">As in "harbor/Pip".</param>
     public Companion? Find(string id) => All.FirstOrDefault(companion => companion.Id == id);
 
+    /// <summary>What a player has paid for in all talks.</summary>
+    public IEnumerable<string> BoughtIn(PlayerTalks all) => All.SelectMany(companion => all.Talks.TryGetValue(companion.Id, out var talk) ? companion.BoughtIn(talk) : []);
+
     /// <summary>Nobody while a talk of the book holds a mistake.</summary>
     private IReadOnlyList<Companion> In(string folder)
     {

@@ -14,6 +14,8 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
     /// <summary>After so long the character speaks first again.</summary>
     private static readonly TimeSpan Pause = TimeSpan.FromHours(6);
 
+    public Companion Companion => companion;
+
     /// <summary>What the player may tap now: something new, and where that runs out, what was talked about longest ago.</summary>
     public IEnumerable<Topic> Offers => Replies.Any(reply => reply.Question is not null)
         ? Replies.Where(reply => reply.Question is not null)

@@ -36,4 +36,17 @@ internal sealed class PlayerTalks
 
     /// <summary>What the player has told. Characters pass it on.</summary>
     public Dictionary<string, string> Told { get; init; } = [];
+
+    /// <summary>Takes what the player's game knows to be bought: other computers have servers of their own, and these may have lost their record.</summary>
+    /// <param name="bought">As <see cref="Companion.NameOf"/> has named it.</param>
+    public void Learn(IEnumerable<string> bought)
+    {
+        foreach (var name in bought)
+        {
+            if (name.Split('/', 3) is not [var book, var person, var topic]) continue;
+            if (!Talks.TryGetValue($"{book}/{person}", out var talk)) Talks[$"{book}/{person}"] = talk = new Talk();
+            // As if it had been heard long ago: what is new is offered first.
+            if (!talk.Heard.Contains(topic)) talk.Heard.Insert(0, topic);
+        }
+    }
 }

@@ -36,7 +36,7 @@ public sealed partial class AIChatWebView
         (_balancePlayerId, _lastKnownHearts) = (playerId, GetCurrentHearts());
         var (timestamp, signature) = Signature.Now(playerId);
         BalanceAnswer? answer = null;
-        yield return TellBalance("start_session", new { game_player_id = playerId, hearts = _lastKnownHearts, signature, timestamp }, given => answer = given);
+        yield return TellBalance("start_session", new { game_player_id = playerId, hearts = _lastKnownHearts, signature, timestamp, bought = SLS.Data?.ChatPurchases }, given => answer = given);
         if (answer is not { success: true, session_token.Length: > 0 })
         {
             Log.Warning($"[AIChatWebView] Balance session failed: {answer?.error ?? "unknown"}");
@@ -45,6 +45,7 @@ public sealed partial class AIChatWebView
 
         _purse.Token = answer.session_token;
         if (SLS.Data is { } data) data.ChatPurse = _purse;
+        Settle(answer.bought);
         SLS.Save();
         Log.Info("[AIChatWebView] Balance session started");
         _balanceLoop = StartRoutine(BalanceSyncLoop());
@@ -60,7 +61,7 @@ public sealed partial class AIChatWebView
     /// <summary>Without an answer the purse stays in the save, for the next time.</summary>
     private IEnumerator CloseBalance() => TellBalance("end_session", new { session_token = _purse.Token }, answer =>
     {
-        TakeServerTotal(answer.success, answer.total_spent);
+        TakeServerTotal(answer, answer.total_spent);
         if (SLS.Data is not { } data || data.ChatPurse != _purse) return;
         data.ChatPurse = null;
         SLS.Save();
@@ -79,7 +80,7 @@ public sealed partial class AIChatWebView
             }
 
             _lastKnownHearts = hearts;
-            yield return TellBalance($"get_spent&session_token={Uri.EscapeDataString(_purse.Token)}", null, answer => TakeServerTotal(answer.success, answer.spent_hearts));
+            yield return TellBalance($"get_spent&session_token={Uri.EscapeDataString(_purse.Token)}", null, answer => TakeServerTotal(answer, answer.spent_hearts));
         }
     }
 
@@ -102,10 +103,10 @@ public sealed partial class AIChatWebView
     {
         if (_purse.Token.Length == 0) yield break;
         var (timestamp, signature) = Signature.Now(_balancePlayerId);
-        var (session_token, unity_balance, game_player_id) = (_purse.Token, hearts, _balancePlayerId);
+        var (session_token, unity_balance, game_player_id, bought) = (_purse.Token, hearts, _balancePlayerId, SLS.Data?.ChatPurchases);
         object report = ChatVipStatus.Get() is { Active: true } vip
-            ? new { session_token, unity_balance, game_player_id, timestamp, signature, vip_active = 1, vip_until = vip.UntilUnix, vip_product = vip.Product, vip_store = vip.Store, vip_token = vip.Token }
-            : new { session_token, unity_balance, game_player_id, timestamp, signature };
+            ? new { session_token, unity_balance, game_player_id, timestamp, signature, bought, vip_active = 1, vip_until = vip.UntilUnix, vip_product = vip.Product, vip_store = vip.Store, vip_token = vip.Token }
+            : new { session_token, unity_balance, game_player_id, timestamp, signature, bought };
         yield return TellBalance("sync_balance", report, _ => Log.Info($"[AIChatWebView] Balance synced to server: {hearts}"));
     }
 
@@ -118,6 +119,7 @@ public sealed partial class AIChatWebView
     /// <summary>One at a time, so that the website never takes an older sum for the newest.</summary>
     private IEnumerator TellBalance(string action, object? body, Action<BalanceAnswer> onAnswer)
     {
+        var player = ThisPlayer.Now;
         while (_isTalking) yield return null;
         _isTalking = true;
         try
@@ -127,7 +129,7 @@ public sealed partial class AIChatWebView
                 Json = body is null ? null : System.Text.Json.JsonSerializer.Serialize(body),
             }.Send();
             yield return call;
-            if (call.Read<BalanceAnswer>() is { } answer) onAnswer(answer);
+            if (player == ThisPlayer.Now && call.Read<BalanceAnswer>() is { } answer) onAnswer(answer);
         }
         finally
         {
@@ -135,29 +137,33 @@ public sealed partial class AIChatWebView
         }
     }
 
-    private void TakePageSpending(int amount)
+    /// <param name="bought">What for; null where the page doesn't say.</param>
+    private void TakePageSpending(int amount, string? bought = null)
     {
         if (amount <= 0) return;
         _spentByPage += amount;
-        Settle();
+        Settle([bought]);
     }
 
-    private void TakeServerTotal(bool isGood, int total)
+    private void TakeServerTotal(BalanceAnswer answer, int total)
     {
-        if (!isGood) return;
+        if (!answer.success) return;
         _spentByServer = total;
-        Settle();
+        Settle(answer.bought);
     }
 
     /// <summary>Page and server tell of the same spendings, each in its own time.</summary>
-    private void Settle()
+    private void Settle(IEnumerable<string?>? bought)
     {
-        if (Math.Max(_spentByPage, _spentByServer) - _purse.Deducted is var due and > 0) DeductHeartsFromGame(due);
-    }
-
-    private void DeductHeartsFromGame(int amount)
-    {
-        SLS.Instance?.UseCurrencies(new Reward(Hearts: -amount), otherSpendingPlace: "ai_chat", taken: () => _purse.Deducted += amount);
-        Log.Info($"[AIChatWebView] Deducted {amount} hearts");
+        if (SLS.Data is not { } data) return;
+        var due = Math.Max(0, Math.Max(_spentByPage, _spentByServer) - _purse.Deducted);
+        string[] news = [.. (bought ?? []).OfType<string>().Except(data.ChatPurchases ?? [])];
+        if (due == 0 && news.Length == 0) return;
+        SLS.Instance!.UseCurrencies(new Reward(Hearts: -due), otherSpendingPlace: "ai_chat", taken: () =>
+        {
+            _purse.Deducted += due;
+            if (news.Length > 0) (data.ChatPurchases ??= []).AddRange(news);
+        });
+        Log.Info($"[AIChatWebView] Deducted {due} hearts");
     }
 }

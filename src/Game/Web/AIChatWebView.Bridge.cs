@@ -73,7 +73,7 @@ public sealed partial class AIChatWebView
         switch (message?.action)
         {
             case "spent":
-                TakePageSpending(message.amount);
+                TakePageSpending(message.amount, message.bought);
                 break;
             case "photo_generated":
                 TakePageSpending(message.cost);

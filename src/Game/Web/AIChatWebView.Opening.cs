@@ -6,7 +6,9 @@ namespace Velmora.Game.Web;
 public sealed partial class AIChatWebView
 {
     private const string Source = "android";
-    private const double PatienceWithBalance = 2;
+
+    /// <summary>How long the page waits for what it goes by, once the player is logged in.</summary>
+    private const double Patience = 2;
 
     /// <summary>Opens the chat.</summary>
     public static void CreateAndShow(SceneObject parent) => Open(parent, new AIChatWebView(isAiChat: true)).ShowChat();
@@ -22,8 +24,7 @@ public sealed partial class AIChatWebView
     {
         _openedAt = Clock.RealTime;
         // Who is in the chat depends on what the player has read.
-        SaveVaultClient.BackUpNextSave();
-        SLS.Save();
+        var telling = StartRoutine(SaveVaultClient.BringUpToDate());
         var route = ResolveRoute();
         if (GetPlayerId() is not { Length: > 0 } player)
         {
@@ -50,10 +51,15 @@ public sealed partial class AIChatWebView
             yield break;
         }
 
-        // The page may sell something at once. The browser isn't ready any sooner.
+        // The page asks at once who is there, and may sell something. The browser isn't ready any sooner.
         var balance = StartRoutine(StartBalanceSession(player));
-        for (var end = Clock.RealTime + PatienceWithBalance; !balance.IsDone && Clock.RealTime < end;) yield return null;
+        for (var end = Clock.RealTime + Patience; !(balance.IsDone && telling.IsDone) && Clock.RealTime < end;) yield return null;
+        var isLate = !telling.IsDone;
         ShowPage(string.IsNullOrEmpty(login.chat_url) ? $"{GetChatUrl()}/tvlane/mobile.php?game_token={Uri.EscapeDataString(login.token!)}&embedded=1&source={Source}" : login.chat_url);
+        if (!isLate) yield break;
+        // It has asked too early, and does so again.
+        yield return telling;
+        if (IsOurPage) _web.Run("if (window.onUnitySaved) window.onUnitySaved();");
     }
 
     /// <summary>What opens the pages: the new login, or the last good one while the website can't be reached. Null without either.</summary>

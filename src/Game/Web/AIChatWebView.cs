@@ -87,19 +87,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
     public bool IsCoveredBy(Page? other) => other is not null && Owner.Parent?.Children.SkipWhile(item => item != Owner).Contains(other.Owner) == true;
 
     /// <summary>Closes the page.</summary>
-    public void HideChat()
-    {
-        if (_closing) return;
-        Log.Info("[AIChatWebView] Closing chat");
-        ReportClosedLoad();
-        _closing = true;
-        if (_isStore) VipServerSync.ForceRefresh(_awaitingExternalPayment);
-        _sheet.Destroy();
-        _balanceLoop?.Stop();
-        Leave();
-        if (_purse.Token.Length == 0) Finish();
-        else StartRoutine(EndBalanceSessionAndDestroy());
-    }
+    public void HideChat() => Close(next: null);
 
     protected override void OnDestroyed()
     {
@@ -113,7 +101,7 @@ public sealed partial class AIChatWebView : Component, IBackTarget
 
     private static AIChatWebView Open(SceneObject? parent, AIChatWebView view, string name = nameof(AIChatWebView))
     {
-        CloseCurrentChat();
+        if (CurrentInstance.IsAlive()) CurrentInstance.Close(next: view);
         CurrentInstance = view;
         var item = new SceneObject(name, Place.Stretch()) { view, view._sheet };
         (parent.IsAlive() ? parent : PrefabFactory.parentPopUp).Add(item);
@@ -122,12 +110,27 @@ public sealed partial class AIChatWebView : Component, IBackTarget
         return view;
     }
 
-    /// <summary>For the player the page is gone, and the chat's tab has nothing to show.</summary>
-    private void Leave()
+    /// <param name="next">What takes its place.</param>
+    private void Close(AIChatWebView? next)
+    {
+        if (_closing) return;
+        Log.Info("[AIChatWebView] Closing chat");
+        ReportClosedLoad();
+        _closing = true;
+        if (_isStore) VipServerSync.ForceRefresh(_awaitingExternalPayment);
+        _sheet.Destroy();
+        _balanceLoop?.Stop();
+        Leave(next);
+        if (_purse.Token.Length == 0) Finish();
+        else StartRoutine(EndBalanceSessionAndDestroy());
+    }
+
+    /// <summary>For the player the page is gone, and unless another chat follows, its tab has nothing to show.</summary>
+    private void Leave(AIChatWebView? next)
     {
         if (CurrentInstance == this) CurrentInstance = null;
         if (UIManager.IsExist) UIManager.Instance!.UpdateBackButton();
-        if (_isAiChat && TriggerMediator.ActiveTabName == "chat") TriggerMediator.Instance!.OnHomeButtonClicked();
+        if (_isAiChat && next is not { _isAiChat: true } && TriggerMediator.ActiveTabName == "chat") TriggerMediator.Instance!.OnHomeButtonClicked();
     }
 
     private void Finish()

@@ -12,5 +12,8 @@ public sealed class BalanceAnswer
     /// <summary>The same at its end.</summary>
     public int total_spent;
 
+    /// <summary>All that the player has ever paid for there, where the website says so.</summary>
+    public List<string>? bought;
+
     public string? error;
 }

@@ -8,6 +8,9 @@ public sealed class WebViewMessage
     /// <summary>Hearts that were spent.</summary>
     public int amount;
 
+    /// <summary>What they were spent for, where the page says so: a name that stays, as in "harbor/Pip/secret".</summary>
+    public string? bought;
+
     /// <summary>Hearts that a photo has cost.</summary>
     public int cost;
 

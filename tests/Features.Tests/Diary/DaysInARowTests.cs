@@ -57,6 +57,36 @@ public sealed class DaysInARowTests
         Assert.Equal(2, eve.Streak);
     }
 
+    /// <summary>In Europe, summer time begins in the night to the last day.</summary>
+    [Theory]
+    [InlineData("Europe/Paris", "Europe/Paris", "", false)]
+    [InlineData("Europe/Paris", "Europe/Paris", "", true)]
+    [InlineData("America/New_York", "Europe/Paris", "", false)]
+    [InlineData("America/New_York", "Europe/Paris", "", true)]
+    [InlineData("America/New_York", "Europe/Paris", "-laptop", false)]
+    [InlineData("Pacific/Auckland", "America/Los_Angeles", "-laptop", false)]
+    public void What_was_read_late_in_the_evening_isnt_the_next_days_chapter(string from, string to, string computer, bool isOffline)
+    {
+        using var kim = new Player();
+        kim.TravelsTo(from);
+        kim.StartsOn(25);
+        for (var day = 25; day <= 27; day++)
+        {
+            kim.StaysUntil(day, 23.2);
+            kim.BeginsTheFreeStory();
+            if (isOffline && day == 27) kim.EndsTheFreeStoryOffline();
+            else kim.EndsTheFreeStory();
+        }
+
+        kim.GoesToBed();
+        kim.TravelsTo(to);
+        kim.MovesTo(computer);
+        kim.StartsOn(28);
+        Assert.Equal(3, kim.Streak);
+        kim.ReadsTheFreeStory();
+        Assert.Equal(5, SLS.Data.Journal.Receipts.Single(receipt => receipt.Key.StartsWith("FSD_", StringComparison.Ordinal)).Value.Hearts);
+    }
+
     [Fact]
     public void Who_plays_only_around_midnight_and_never_closes_the_game_misses_nothing()
     {

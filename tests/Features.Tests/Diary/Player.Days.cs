@@ -1,3 +1,4 @@
+using Velmora.Backend.Server;
 using Velmora.Game.Story.Choices;
 
 namespace Velmora.Features.Tests.Diary;
@@ -109,6 +110,13 @@ internal sealed partial class Player
         Assert.NotNull(_promised);
         Stage.Press(Key.Escape);
         Stage.Run(1);
+    }
+
+    /// <summary>The servers hear of it at the next start.</summary>
+    public void EndsTheFreeStoryOffline()
+    {
+        _game.Server.Faults["/free_story/"] = new Fault.Close();
+        Ends();
     }
 
     private static int PriceOfAnswer(string book, int chapter) => ChoicePrices.Today(book, chapter).MultiplyPremiumChoice(20, isCard: false, isWardrobe: false);

@@ -33,6 +33,22 @@ internal sealed partial class Player
         GoesHome();
     }
 
+    /// <summary>Asks somebody in the chat for something that costs hearts. Gives what it has cost.</summary>
+    /// <param name="person">As in "harbor/Pip".</param>
+    /// <param name="wish">By its name.</param>
+    public int AsksInTheChat(string person, string wish)
+    {
+        EntersTheChat();
+        Assert.Contains(ChatPage.Ask(_game, _browser, "tvlane/people")["people"]!.AsArray(), one => (string)one!["id"]! == person && (bool)one["isOpen"]!);
+        var answer = ChatPage.Say(_game, _browser, person, wish, choice: wish);
+        Assert.True((bool)answer["success"]!, $"{answer}");
+        var price = (int)answer["spent"]!;
+        if (price > 0) _browser.Say($$"""{"action":"spent","amount":{{price}},"bought":"{{answer["bought"]}}"}""");
+        Stage.Run(1);
+        GoesHome();
+        return price;
+    }
+
     /// <summary>The power fails between the payment and the reward, and the game is started again.</summary>
     public void BuysAndLosesPower(string pack)
     {

@@ -120,12 +120,17 @@ internal sealed partial class Player : IDisposable
 
     public void LooksIntoTheChat()
     {
+        EntersTheChat();
+        GoesHome();
+    }
+
+    private void EntersTheChat()
+    {
         Stage.Tap("Chat");
         Stage.Run(0.5f);
         if (!ChatAgeGate.IsConfirmed) Stage.Tap("I’m 18 or older");
         Stage.Until(() => _browser.Address.Contains("/tvlane/mobile.php") && World.Find("WebPageCover") is null, what: "The chat's page");
         Stage.Run(0.5f);
-        GoesHome();
     }
 
     public void StartsOver()
@@ -156,6 +161,9 @@ internal sealed partial class Player : IDisposable
     /// <summary>Plays on another computer that shares the folder with the saved games.</summary>
     /// <param name="computer">Empty for the first one.</param>
     public void MovesTo(string computer) => _computer = computer;
+
+    /// <param name="zone">As in "Europe/Paris". From now on all hours are those of the clocks there.</param>
+    public void TravelsTo(string zone) => Stage.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
 
     /// <summary>Plays on the other computer while the game stays open on this one, and then here.</summary>
     public void PlaysOnBoth(Action there, Action here)
@@ -191,10 +199,11 @@ internal sealed partial class Player : IDisposable
             // Each computer has servers of its own, which know nothing of the others.
             Folders.Data = _home + _computer;
             _game.RestartWithServers();
-            _game.Server.Now = Stage.UtcNow;
+            SetServersClock();
         }
 
-        _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{Country}}", "timezone": "UTC" }""");
+        _game.Server.Faults["/free_story/"] = null;
+        _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{Country}}", "timezone": "{{Stage.Zone.Id}}" }""");
         _game.Server.Faults["/store-billing/"] = HasSecondStore ? null : new Fault.Status(500);
         if (_computer.Length > 0) Settings.SavedGamesFolder = $"{_home}-saved-games";
         var isInMenu = false;
@@ -211,7 +220,9 @@ internal sealed partial class Player : IDisposable
         LooksAround();
     }
 
-    private static DateTime Moment(int day, double hour) => new DateTime(2027, Month, 1, 0, 0, 0, DateTimeKind.Utc).AddDays(day - 1).AddHours(hour);
+    private DateTime Moment(int day, double hour) => TimeZoneInfo.ConvertTimeToUtc(new DateTime(2027, Month, 1).AddDays(day - 1).AddHours(hour), Stage.Zone);
+
+    private void SetServersClock() => _game.Server.Now = TimeZoneInfo.ConvertTime(new DateTimeOffset(Stage.UtcNow), Stage.Zone);
 
     private void Leaves()
     {
@@ -250,7 +261,7 @@ internal sealed partial class Player : IDisposable
     private void Wait(TimeSpan time)
     {
         Stage.Pass(time);
-        _game.Server.Now = Stage.UtcNow;
+        SetServersClock();
     }
 
     private void Pays()

@@ -52,6 +52,25 @@ public sealed class TwoComputersTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_in_the_chat_belongs_to_the_player_on_both_also_after_a_new_beginning()
+    {
+        const string gino = "cake/Gino", photo = "Send me a picture of the bakery.", secret = "Tell me something nobody knows.";
+        Assert.Equal(8, _ada.AsksInTheChat(gino, photo));
+        _ada.PlaysOnBoth(
+            there: () =>
+            {
+                Assert.Equal((0, 5), (_ada.AsksInTheChat(gino, photo), _ada.AsksInTheChat(gino, secret)));
+                _ada.StartsOver();
+                _ada.Reads("cake");
+            },
+            here: () =>
+            {
+                _ada.Reads("cake");
+                Assert.Equal((0, 0), (_ada.AsksInTheChat(gino, photo), _ada.AsksInTheChat(gino, secret)));
+            });
+    }
+
+    [Fact]
     public void Stories_that_were_started_over_on_the_other_begin_anew_here_too_and_nothing_else_changes()
     {
         var hearts = _ada.Hearts;

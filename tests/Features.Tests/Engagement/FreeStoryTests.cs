@@ -74,6 +74,41 @@ public sealed class FreeStoryTests : IDisposable
     }
 
     [Fact]
+    public void A_chapter_that_was_begun_and_left_while_the_clock_was_ahead_is_free_for_one_day_more()
+    {
+        _game.Server.Now = TestGame.Day.AddDays(400);
+        _game.EnterMenu(keepFreeStory: true);
+        Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null);
+        FreeStoryDailyHandler.MarkStarted("sampler", 1);
+        Stage.Until(() => FreeGrant.Active is { Id: > 0 }, what: "The grant");
+        foreach (var (day, isTaken) in ((int, bool)[])[(0, true), (1, false), (2, false)])
+        {
+            NextDay(day);
+            Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null, what: $"Day {day}");
+            Assert.Equal((day, isTaken), (day, FreeStoryDailyHandler.CachedToday!.rotation_source == "granted_today"));
+        }
+    }
+
+    [Fact]
+    public void Moments_that_an_older_version_has_noted_are_of_the_day_that_the_clock_showed_then()
+    {
+        _game.EnterMenu();
+        Stage.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Paris");
+        DateTimeOffset[] moments = [new(2027, 3, 27, 22, 30, 0, default), new(2027, 3, 28, 22, 30, 0, default)];
+        SLS.Data.Journal.Computers["other"] = new WalletEntry { FreeChapters = [.. moments.Select(moment => moment.ToUnixTimeSeconds())] };
+        Assert.Equal("2027-03-27,2027-03-29", FreeStoryBooks.FinishedOn());
+    }
+
+    [Fact]
+    public void A_day_on_which_a_chapter_was_read_by_a_clock_that_was_ahead_is_still_to_come()
+    {
+        _game.EnterMenu();
+        SLS.Instance!.ThisComputer.FreeChapters = [TestGame.Day.AddYears(1).ToUnixTimeSeconds(), TestGame.Day.AddDays(-1).ToUnixTimeSeconds()];
+        FreeStoryBooks.NoteFinished();
+        Assert.Equal("2026-12-21,2026-12-22", FreeStoryBooks.FinishedOn());
+    }
+
+    [Fact]
     public void A_chapter_that_didnt_open_isnt_given_by_a_late_answer()
     {
         _game.EnterMenu(keepFreeStory: true);

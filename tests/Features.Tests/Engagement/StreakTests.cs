@@ -67,4 +67,16 @@ public sealed class StreakTests
         story.Count(First, First);
         Assert.Equal(5, story.On(First.AddDays(1), First.AddDays(1)).Days);
     }
+
+    [Fact]
+    public void What_was_begun_and_read_while_a_clock_was_ahead_grows_old_nevertheless()
+    {
+        var story = new FreeStory { Current = 4, LastDay = "2027-12-20", GrantDay = "2027-12-21", Excused = ["2027-12-21"] };
+        for (var day = 0; day < 3; day++)
+        {
+            var today = First.AddDays(day);
+            story.BringBack(today);
+            Assert.Equal((day, day == 0, day == 0 ? 4 : 0), (day, story.IsTaken(today), story.On(today, today).Days));
+        }
+    }
 }

@@ -9,23 +9,18 @@ public sealed class ChatTests : IDisposable
 {
     private const string Pip = "tvlane/talk/sampler/Pip";
     private const string Photo = "Show me the roof.";
+    private const string PhotoBought = """{"action":"spent","amount":10,"bought":"sampler/Pip/roof"}""";
 
     private readonly TestGame _game = TestGame.Start();
     private readonly StageBrowser _browser = new();
-    private readonly HttpClient _http = new();
 
     public ChatTests()
     {
         Stage.Browser = _browser;
         _game.EnterMenu();
-        _http.BaseAddress = _game.Server.Address;
     }
 
-    public void Dispose()
-    {
-        _http.Dispose();
-        _game.Dispose();
-    }
+    public void Dispose() => _game.Dispose();
 
     private TestStage Stage => _game.Stage;
 
@@ -56,6 +51,59 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void The_tab_tapped_in_the_chat_opens_it_anew_and_stays_lit()
+    {
+        ChatAgeGate.Confirm();
+        for (var times = 0; times < 3; times++)
+        {
+            Stage.Tap("Chat");
+            AwaitPage();
+            Assert.Equal("chat", TriggerMediator.ActiveTabName);
+        }
+
+        Assert.Single(Reports.Sent(_game), line => line.StartsWith("screen_open", StringComparison.Ordinal));
+    }
+
+    /// <summary>How long the servers take for each question about the save.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    [InlineData(1.5)]
+    public void Who_was_met_in_the_last_chapter_is_in_the_chat_at_once(double seconds)
+    {
+        OpenChat();
+        Assert.False(KnowsTomas());
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(3);
+
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 1] });
+        _game.Server.Faults["savevault"] = seconds > 0 ? new Fault.Slow(TimeSpan.FromSeconds(seconds)) : null;
+        OpenChat();
+        if (seconds > 1) Stage.Until(() => _browser.Scripts.Any(script => script.Contains("onUnitySaved()")), what: "The news for the page");
+        Assert.True(KnowsTomas());
+    }
+
+    [Fact]
+    public void Whoever_was_met_stays_in_the_chat_when_the_servers_have_lost_their_record()
+    {
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 1] });
+        OpenChat();
+        Assert.True(KnowsTomas());
+        LoseServersRecord();
+        OpenChat();
+        Assert.True(KnowsTomas());
+    }
+
+    [Fact]
+    public void The_chat_opens_although_nobody_takes_the_save()
+    {
+        _game.Server.Faults["savevault"] = new Fault.Stall();
+        ChatAgeGate.Confirm();
+        Stage.Tap("Chat");
+        Stage.Until(() => _browser.Address.Contains("/tvlane/mobile.php"), 5, "The chat's page");
+    }
+
+    [Fact]
     public void The_bonus_pictures_have_their_door_beside_the_cards()
     {
         Stage.Tap("Cards");
@@ -67,16 +115,18 @@ public sealed class ChatTests : IDisposable
 
     [Theory]
     [InlineData("page")]
+    [InlineData("page that names nothing")]
     [InlineData("server, page")]
     [InlineData("page, server")]
     [InlineData("")]
-    public void Hearts_are_taken_once_whoever_tells_first_that_they_were_spent(string order)
+    public void Hearts_are_taken_once_and_what_they_bought_is_kept_whoever_tells_first(string order)
     {
         OpenChat();
         Assert.True((bool)Say(Photo, choice: "roof")["success"]!);
         foreach (var who in order.Split(", "))
         {
-            if (who == "page") _browser.Say("spent:10");
+            if (who == "page") _browser.Say(PhotoBought);
+            if (who == "page that names nothing") _browser.Say("spent:10");
             if (who == "server") Stage.Run(32);
             Stage.Run(0.5f);
         }
@@ -84,6 +134,49 @@ public sealed class ChatTests : IDisposable
         AIChatWebView.CloseCurrentChat();
         Stage.Until(() => _game.Hearts == 20, what: "The payment");
         Stage.Run(1);
+        Assert.Equal(20, _game.Hearts);
+        Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
+    }
+
+    [Fact]
+    public void What_the_other_computer_has_bought_meanwhile_isnt_sold_again_in_an_open_chat()
+    {
+        OpenChat();
+        (SLS.Data.ChatPurchases, _game.Hearts) = (["sampler/Pip/roof"], 20);
+        Stage.Run(32);
+        Assert.Equal(["There."], Texts(Say("a photo")));
+    }
+
+    [Fact]
+    public void A_website_that_names_nothing_is_paid_nevertheless()
+    {
+        _game.Server.Faults["unity_balance"] = new Fault.Instead("""{ "success": true, "session_token": "theirs", "spent_hearts": 5, "total_spent": 15 }""");
+        OpenChat();
+        Stage.Run(1);
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(1);
+        Assert.Equal(15, _game.Hearts);
+        Assert.Null(SLS.Data.ChatPurchases);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_bought_costs_nothing_more_also_when_the_servers_have_lost_their_record(bool hasOldSave)
+    {
+        OpenChat();
+        Say(Photo, choice: "roof");
+        _browser.Say(PhotoBought);
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(2);
+        // An older version of the game kept no names; then only the servers know.
+        if (hasOldSave) SLS.Data.ChatPurchases = null;
+        else LoseServersRecord();
+        OpenChat();
+        Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
+        Assert.Equal(["There."], Texts(Say("a photo")));
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(2);
         Assert.Equal(20, _game.Hearts);
     }
 
@@ -95,15 +188,28 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         Stage.Run(1);
         Say(Photo, choice: "roof");
-        if (hasTold) _browser.Say("spent:10");
+        if (hasTold) _browser.Say(PhotoBought);
         Stage.Run(1);
         _game.Kill();
         _game.EnterMenu();
-        Assert.Equal(hasTold ? 20 : 30, _game.Hearts);
+        Assert.Equal((hasTold ? 20 : 30, hasTold), (_game.Hearts, SLS.Data.ChatPurchases is ["sampler/Pip/roof"]));
         OpenChat();
         Stage.Until(() => _game.Hearts == 20, what: "The payment");
         Stage.Run(1);
         Assert.Equal(20, _game.Hearts);
+        Assert.Equal(["sampler/Pip/roof"], SLS.Data.ChatPurchases);
+    }
+
+    [Fact]
+    public void What_was_sold_before_the_account_was_deleted_costs_the_next_player_nothing()
+    {
+        OpenChat();
+        Say(Photo, choice: "roof");
+        _game.Server.Faults["unity_balance"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
+        AccountDeletion.ForgetPlayer(next: null);
+        Stage.Run(2);
+        Assert.Equal(30, _game.Hearts);
+        Assert.Null(SLS.Data.ChatPurchases);
     }
 
     [Theory]
@@ -278,6 +384,17 @@ public sealed class ChatTests : IDisposable
         Assert.Equal("hearts", (string)Say(Photo, choice: "roof")["error"]!);
     }
 
+    private bool KnowsTomas() => Ask("tvlane/people")["people"]!.AsArray().Any(person => (string)person!["id"]! == "sampler/Tomas" && (bool)person["isOpen"]!);
+
+    private void LoseServersRecord()
+    {
+        Assert.True(SLS.Instance!.SaveNow());
+        _game.Server.Dispose();
+        Directory.Delete(_game.PlayersFolder, recursive: true);
+        _game.RestartWithServers();
+        _game.EnterMenu();
+    }
+
     private void OpenChat()
     {
         ChatAgeGate.Confirm();
@@ -293,17 +410,9 @@ public sealed class ChatTests : IDisposable
 
     private string? Query(string name) => HttpUtility.ParseQueryString(new Uri(_browser.Address).Query)[name];
 
-    private JsonNode Ask(string path) => Send(new HttpRequestMessage(HttpMethod.Get, path));
+    private JsonNode Ask(string path) => ChatPage.Ask(_game, _browser, path);
 
-    private JsonNode Say(string text, string choice = "") =>
-        Send(new HttpRequestMessage(HttpMethod.Post, Pip) { Content = new FormUrlEncodedContent([new("text", text), new("choice", choice)]) });
-
-    private JsonNode Send(HttpRequestMessage request)
-    {
-        request.Headers.Authorization = new("Bearer", Query("game_token"));
-        using var answer = _http.Send(request);
-        return JsonNode.Parse(answer.Content.ReadAsStream())!;
-    }
+    private JsonNode Say(string text, string choice = "") => ChatPage.Say(_game, _browser, "sampler/Pip", text, choice);
 
     private static IEnumerable<string> Texts(JsonNode talk) => talk["lines"]!.AsArray().Select(line => (string)line!["Text"]!);
 }

@@ -52,7 +52,7 @@ internal sealed class FreeStory
     public int Run { get; set; } = 1;
 
     /// <summary>Days on which there was nothing to read, or on which the chapter was begun: they aren't missed.</summary>
-    public HashSet<string> Excused { get; init; } = [];
+    public HashSet<string> Excused { get; set; } = [];
 
     /// <summary>How many missed days the player's game has heard of.</summary>
     public int Told { get; set; }
@@ -63,9 +63,20 @@ internal sealed class FreeStory
 
     public static string Write(DateTime day) => day.ToString(DayFormat, CultureInfo.InvariantCulture);
 
-    /// <summary>The zero time for an empty text.</summary>
-    public static DateTime Read(string day, DateTime today) =>
-        day.Length == 0 ? default : SavedDay.Read(DateTime.ParseExact(day, DayFormat, CultureInfo.InvariantCulture), today);
+    /// <summary>The zero time for what is no day.</summary>
+    public static DateTime Read(string? day) => DateTime.TryParseExact(day, DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var read) ? read : default;
+
+    /// <summary>The same for a day that may have been written down while a clock was ahead.</summary>
+    public static DateTime Read(string? day, DateTime today) => SavedDay.Read(Read(day), today);
+
+    /// <summary>What a clock has dated far ahead was yesterday, and from now on grows old like any other day.</summary>
+    public void BringBack(DateTime today)
+    {
+        (LastDay, GrantDay, OfferedDay, FirstDay) = (Known(LastDay), Known(GrantDay), Known(OfferedDay), Known(FirstDay));
+        Excused = [.. Excused.Select(Known)];
+
+        string Known(string day) => day.Length == 0 ? "" : Write(Read(day, today));
+    }
 
     /// <summary>A chapter has counted for this day or a later one.</summary>
     public bool HasCounted(DateTime day, DateTime today) => Read(LastDay, today) >= day;
@@ -77,8 +88,7 @@ internal sealed class FreeStory
     public bool WasPassedOver(DateTime today)
     {
         var offered = Read(OfferedDay, today);
-        // A day that lies ahead would be yesterday for ever.
-        return string.CompareOrdinal(OfferedDay, Write(today)) < 0 && Read(GrantDay, today) < offered && (today - offered).Days < DaysOfPeace;
+        return offered < today && Read(GrantDay, today) < offered && (today - offered).Days < DaysOfPeace;
     }
 
     /// <summary>

@@ -15,10 +15,10 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
         routes.MapGet("/api/free_story/today.php", tokens.Open((context, player) =>
         {
             var (query, languages) = (context.Request.Query, ReaderLanguage.Of(context));
-            var finished = query["finished_unix"].ToString().Split(',').Select(text => long.TryParse(text, CultureInfo.InvariantCulture, out var unix) ? DayAt(unix) : default);
+            var finished = query["finished_on"].ToString().Split(',').Select(FreeStory.Read).ToHashSet();
             return players.Change(player, (FreeStory story) =>
             {
-                if (story.Learn(finished.ToHashSet(), Day)) Owe(story, "");
+                if (story.Learn(finished, Day)) Owe(story, "");
                 return Today(story, query["completed"].ToString(), query["next"].ToString(), languages);
             });
         }));
@@ -51,8 +51,6 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
     private DateTime Day => calendar.Now.Date;
 
-    private DateTime DayAt(long unix) => DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(unix, 0, int.MaxValue)).ToOffset(calendar.Now.Offset).Date;
-
     /// <summary>
     /// What is free, and whether it has been read; once it has, what comes tomorrow. Whatever the player is told here stays so, and is what
     /// <see cref="Start"/> gives.
@@ -60,6 +58,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
     private object Today(FreeStory story, string completed, string next, IReadOnlyList<string> languages)
     {
         var (today, tomorrow) = (Day, Day.AddDays(1));
+        story.BringBack(today);
         var isDone = story.HasCounted(today, today);
         var (day, isTaken) = (isDone ? tomorrow : today, !isDone && story.IsTaken(today));
         var going = chapters.Going(next, languages).ToList();
@@ -87,7 +86,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
             streak = Describe(story, streak),
             reward_tiers = Tiers.Select(tier => new { tier = tier.Day, hearts = tier.Hearts, claimed = streak.Days > 0 && story.Claimed.Contains(tier.Day) }),
             // Also without a story it says when the day is over.
-            tomorrow_teaser = new { teaser?.book_id, teaser?.display_title, reveals_at_unix = new DateTimeOffset(tomorrow, calendar.Now.Offset).ToUnixTimeSeconds() },
+            tomorrow_teaser = new { teaser?.book_id, teaser?.display_title, reveals_at_unix = calendar.BeginOf(tomorrow).ToUnixTimeSeconds() },
             pending_unredeemed_rewards = story.Owed.Select(reward => new { tier = reward.Tier, hearts = reward.Hearts, client_uuid = reward.Uuid }),
             popup_policy = new { show_popup_today = silence.Length == 0, reason = silence },
             rotation_source = isTaken ? "granted_today" : going.Exists(chapter => chapter.book_id == book?.book_id) ? "continue" : "daily",
@@ -136,18 +135,14 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
         return last;
     }
 
-    /// <summary>
-    /// A report may come days late, and says itself when the chapter was finished: not before it was given, and not after today. Older
-    /// games don't say it.
-    /// </summary>
+    /// <summary>A report may come days late, and says itself on which day the chapter was finished: not before it was given. Older games don't say it.</summary>
     private DateTime DayOf(FreeStory story, CompleteRequest request)
     {
         var today = Day;
         var given = story.Uuid == request.client_uuid ? FreeStory.Read(story.GrantDay, today) : default;
-        var finished = request.completed_unix > 0 ? DayAt(request.completed_unix)
-            : given == default ? today
-            : given;
-        return finished > today ? today : finished < given ? given : finished;
+        var finished = FreeStory.Read(request.completed_on, today);
+        if (finished < given) finished = given;
+        return finished == default ? today : finished;
     }
 
     /// <summary>Missed days are told once.</summary>
@@ -171,7 +166,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
 
     private sealed record StartRequest(string client_uuid, string completed = "", string? next = null, string? pick = null);
 
-    private sealed record CompleteRequest(string client_uuid, long completed_unix = 0);
+    private sealed record CompleteRequest(string client_uuid, string completed_on = "");
 
     private sealed record AckRequest(int tier);
 

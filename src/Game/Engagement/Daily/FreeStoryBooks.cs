@@ -1,9 +1,13 @@
+using System.Globalization;
+
 namespace Velmora.Game.Engagement.Daily;
 
 /// <summary>What the server has to know of the player's books to choose a chapter that suits.</summary>
 public static class FreeStoryBooks
 {
     private const int MostDays = 100;
+
+    private static readonly TimeSpan Noon = TimeSpan.FromHours(12);
 
     private static IEnumerable<string> Finished =>
         SLS.Data.Books.Where(book => book.StartedAndFinishedChapters is [_, >= 1, ..]).Select(book => BookSlots.BaseId(book.ID)).Where(id => id.Length > 0).Distinct();
@@ -20,14 +24,28 @@ public static class FreeStoryBooks
         where next.Way is OpeningWay.GoOn or OpeningWay.NewChapter && next.Chapter <= BookInfo.GetAvailableChapters(book)
         select $"{book}:{next.Chapter}");
 
-    /// <summary>When free chapters were finished, in seconds since 1970, also on other computers, whose servers are others.</summary>
-    public static string FinishedAt() => string.Join(',', SLS.Data.Journal.Computers.Values.SelectMany(computer => computer.FreeChapters ?? []));
+    /// <summary>On which days free chapters were finished, also on other computers, whose servers are others; as in "2026-12-24,2026-12-25".</summary>
+    public static string FinishedOn() => string.Join(',', SLS.Data.Journal.Computers.Values.SelectMany(computer => computer.FreeChapters ?? []).Select(DayOf).Distinct().Select(Write));
 
-    public static void NoteFinished(long unix)
+    /// <summary>Notes that a free chapter has been finished, and gives the day: it stays the same, wherever the player travels.</summary>
+    public static string NoteFinished()
     {
+        var today = DayOf(ServerClock.UnixNow);
         var finished = SLS.Instance!.ThisComputer.FreeChapters ??= [];
-        finished.Add(unix);
+        // What a clock has dated ahead would count once more when that day comes.
+        finished.RemoveAll(day => DayOf(day) > today.AddDays(1));
+        finished.Add(new DateTimeOffset(today + Noon, TimeSpan.Zero).ToUnixTimeSeconds());
         if (finished.Count > MostDays) finished.RemoveAt(0);
         SLS.Save();
+        return Write(today);
     }
+
+    /// <summary>The day of a moment. Noon in UTC stands for its day in whatever zone that was.</summary>
+    private static DateTime DayOf(long unix)
+    {
+        var moment = DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(unix, 0, int.MaxValue));
+        return moment.TimeOfDay == Noon ? moment.Date : TimeZoneInfo.ConvertTime(moment, Clock.Source.Zone).Date;
+    }
+
+    private static string Write(DateTime day) => day.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 }

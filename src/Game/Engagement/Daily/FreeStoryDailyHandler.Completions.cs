@@ -29,9 +29,9 @@ public static partial class FreeStoryDailyHandler
             bookId = bookId,
             chapterN = chapterN,
             completedUnix = ServerClock.UnixNow,
+            completedOn = FreeStoryBooks.NoteFinished(),
         };
         var waiting = PendingCompletionQueue.Add(chapter);
-        FreeStoryBooks.NoteFinished(chapter.completedUnix);
         FreeGrant.Active = null;
         CachedToday?.State.completed = true;
         ZIRerarerir.TrackEvent("free_daily_completion_queued", "free_daily", ("book_id", bookId), ("chapter_num", chapterN), ("queue_len", waiting));

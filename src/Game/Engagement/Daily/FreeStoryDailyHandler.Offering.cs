@@ -13,7 +13,7 @@ public static partial class FreeStoryDailyHandler
     /// <summary>The server's answer is of today, and the player has done nothing since that it depends on.</summary>
     public static bool IsUpToDate => CachedToday is { IsOver: false } today && today.AskedAt == Now;
 
-    private static string Now => $"{_steps} {FreeStoryBooks.Completed()} {FreeStoryBooks.Next()} {FreeStoryBooks.FinishedAt()}";
+    private static string Now => $"{_steps} {FreeStoryBooks.Completed()} {FreeStoryBooks.Next()} {FreeStoryBooks.FinishedOn()}";
 
     public static bool IsOptedOut() => Preferences.GetInt(PREF_OPTED_OUT) == 1;
 
@@ -91,7 +91,7 @@ public static partial class FreeStoryDailyHandler
         var before = Free;
         ThisPlayer.Now.FreeStory = today;
         // The server may not have heard yet what was read today.
-        if (PendingCompletionQueue.Load().items.Exists(chapter => today.IsOfThisDay(chapter.completedUnix))) today.State.completed = true;
+        if (PendingCompletionQueue.Load().items.Exists(chapter => chapter.completedOn == today.rotation_date)) today.State.completed = true;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
         // What was begun days ago is free no more.

@@ -28,7 +28,7 @@ public static partial class FreeStoryDailyServerClient
                 ("completed", FreeStoryBooks.Completed()),
                 ("legacy_id", legacy == GamePlayerId ? null : legacy),
                 ("next", FreeStoryBooks.Next()),
-                ("finished_unix", FreeStoryBooks.FinishedAt()),
+                ("finished_on", FreeStoryBooks.FinishedOn()),
             ],
         }.Send();
         yield return call;
@@ -59,6 +59,7 @@ public static partial class FreeStoryDailyServerClient
         ["tickets_skipped"] = chapter.ticketsSkipped,
         ["client_session_id"] = NewSession(),
         ["completed_unix"] = chapter.completedUnix,
+        ["completed_on"] = chapter.completedOn,
     }, onResult);
 
     /// <summary>Tells that a reward has been credited. Should that get lost, the server asks again next time.</summary>

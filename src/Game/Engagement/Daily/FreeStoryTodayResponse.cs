@@ -50,8 +50,6 @@ public sealed class FreeStoryTodayResponse
     /// <summary>Another chapter is free by now.</summary>
     public bool IsOver => tomorrow_teaser is { reveals_at_unix: > 0 } tomorrow && ServerClock.UnixNow >= tomorrow.reveals_at_unix;
 
-    public bool IsOfThisDay(long unix) => tomorrow_teaser is { } tomorrow && unix >= tomorrow.reveals_at_unix - GlobalTime.SecondsADay && unix < tomorrow.reveals_at_unix;
-
     public int Streak => streak?.current ?? 0;
 
     /// <summary>The next day that brings a reward.</summary>

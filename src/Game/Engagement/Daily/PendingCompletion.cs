@@ -12,4 +12,7 @@ public sealed class PendingCompletion
 
     /// <summary>Seconds since 1970, by the servers' clock. 0 in what older versions have left.</summary>
     public long completedUnix;
+
+    /// <summary>The day by the player's calendar, as in "2026-12-24"; empty in what older versions have left.</summary>
+    public string completedOn = "";
 }

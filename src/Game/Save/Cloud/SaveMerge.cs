@@ -61,6 +61,7 @@ public static class SaveMerge
         merged.CreditedRewards = Union(merged.CreditedRewards, older.CreditedRewards, reward => reward);
         merged.ReachedGoals = Union(merged.ReachedGoals, older.ReachedGoals, goal => goal);
         merged.PremiumChoicesData = Union(merged.PremiumChoicesData, older.PremiumChoicesData, choice => choice);
+        merged.ChatPurchases = Union(merged.ChatPurchases, older.ChatPurchases, thing => thing);
         merged.BonusPicturesList = Union(merged.BonusPicturesList, older.BonusPicturesList, picture => picture);
         merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
         merged.StorageRoomDecor.PurchasedList = Union(merged.StorageRoomDecor.PurchasedList, older.StorageRoomDecor.PurchasedList, thing => thing);

@@ -16,7 +16,10 @@ public sealed class WalletEntry
     public int? Prompts;
     public int? Lives;
 
-    /// <summary>Of a computer: when free chapters were finished there, in seconds since 1970.</summary>
+    /// <summary>
+    /// Of a computer: the days on which free chapters were finished there, each as its noon in UTC, in seconds since 1970. Older versions have
+    /// left the moments themselves.
+    /// </summary>
     public List<long>? FreeChapters;
 
     /// <summary>When the subscription that was paid for begins, in seconds since 1970.</summary>

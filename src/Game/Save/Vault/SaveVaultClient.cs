@@ -25,8 +25,13 @@ public static partial class SaveVaultClient
         CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () => _backupInFlight = false));
     }
 
-    /// <summary>The next document that is saved is backed up, however new the last copy is: a website goes by it.</summary>
-    public static void BackUpNextSave() => _lastBackupTime = double.NegativeInfinity;
+    /// <summary>Saves, and backs that up however new the last copy is: a website goes by it. Ends when the vault has it, or can't be reached.</summary>
+    public static IEnumerator BringUpToDate()
+    {
+        yield return SLS.Instance!.Save(forceOnCloud: true);
+        _lastBackupTime = Clock.RealTime;
+        yield return Alone(Backup(Preferences.GetText(SaveStore.Key), "auto"), () => { });
+    }
 
     /// <summary>Backs a document up that is about to be replaced, whenever the last one was.</summary>
     public static void BackupNow(string reason, string saveJson)
@@ -72,6 +77,12 @@ public static partial class SaveVaultClient
 
         using var check = Send("push_check", new PushCheckReq(VaultIdentity.Account, VaultIdentity.Token, hash));
         yield return check;
+        if (check.Status == 403)
+        {
+            VaultIdentity.Forget();
+            yield break;
+        }
+
         if (Read<PushCheckResp>(check) is not { ok: true, need_upload: false })
         {
             var copy = new BackupReq(

@@ -6,6 +6,7 @@ internal static class VaultIdentity
     private const string AccountKey = "SV_account_uuid";
     private const string TokenKey = "SV_device_token";
     private const string ClientKey = "SV_client_uuid";
+    private const string LastHashKey = "SV_last_hash";
 
     public static string Account => Preferences.GetText(AccountKey);
 
@@ -32,8 +33,8 @@ internal static class VaultIdentity
     /// <summary>Hash of the last document that the vault has from here.</summary>
     public static string LastHash
     {
-        get => Preferences.GetText("SV_last_hash");
-        set => Keep("SV_last_hash", value);
+        get => Preferences.GetText(LastHashKey);
+        set => Keep(LastHashKey, value);
     }
 
     /// <summary>The copy that has taken this save's place, for as long as the server may not have heard of it.</summary>
@@ -49,6 +50,12 @@ internal static class VaultIdentity
         Preferences.SetText(AccountKey, account);
         if (token.Length > 0) Preferences.SetText(TokenKey, token);
         Keep("SV_status", status);
+    }
+
+    /// <summary>The vault doesn't know this installation any more: its record can have been lost. The next copy begins with an introduction.</summary>
+    public static void Forget()
+    {
+        foreach (var key in (string[])[TokenKey, LastHashKey]) Preferences.Delete(key);
     }
 
     private static void Keep(string key, string value) => Preferences.SetText(key, value);
