@@ -74,10 +74,10 @@ public static class OfferController
         if (!waiting.Contains(trigger)) waiting.Add(trigger);
         Greetings.Add(Greeting.Offer, () =>
         {
-            for (var isShown = false; !isShown && waiting is [var next, ..];)
+            while (waiting is [var next, ..])
             {
                 waiting.RemoveAt(0);
-                isShown = TryActivateOffer(next);
+                if (TryActivateOffer(next)) return;
             }
         });
     }

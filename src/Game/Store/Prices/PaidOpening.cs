@@ -17,7 +17,8 @@ public static class PaidOpening
             onResult?.Invoke(false);
         }
         else if (opening.Way is OpeningWay.RestartBook or OpeningWay.StartOver) Ask(Localiz.G("RestartBookQuestion"), Localiz.G("RestartBookButton"));
-        else if (opening.Way == OpeningWay.Reread && QuestionBefore(opening.Chapter, BookOpening.Next(book)) is { } question) Ask(question, Localiz.G("PreBookRereadChip", opening.Chapter));
+        else if (opening.Way == OpeningWay.Reread && QuestionBefore(opening.Chapter, BookOpening.Next(book)) is { } question)
+            Ask(question, Localiz.G("PreBookRereadChip", opening.Chapter));
         else Enter(opening);
 
         // The present playthrough can stay as it is where there is room for another.
