@@ -26,12 +26,12 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
     }
 
     /// <summary>
-    /// The file of a bundle by the name that the game asks for, such as "v1f/harbor_chapter2_v1f"; null when there is no such bundle.
+    /// A bundle by the name that the game asks for, such as "v1f/harbor_chapter2_v1f"; null when there is no such bundle.
     /// Older versions are given as long as they are kept. Nothing else goes by their name: a game that has learnt of an older one would mix
     /// the two.
     /// </summary>
     /// <exception cref="BookException">The book's sources hold mistakes.</exception>
-    public string? FindBundle(string bookId, string name)
+    public BuiltBundle? FindBundle(string bookId, string name)
     {
         var match = BundleName().Match(name);
         if (!match.Success || match.Groups["book"].Value != bookId) return null;
@@ -75,7 +75,7 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
             select (book, bundle.Kind, bundle.Chapter);
     }
 
-    private string Get(LibraryBook book, string kind, int chapter) => _bundles.Get(NameOf(book, kind, chapter), () => Build(book, kind, chapter, isUrgent: true));
+    private BuiltBundle Get(LibraryBook book, string kind, int chapter) => _bundles.Get(NameOf(book, kind, chapter), () => Build(book, kind, chapter, isUrgent: true));
 
     private static string NameOf(LibraryBook book, string kind, int chapter) =>
         Path.Combine(book.Facts.Id, string.Create(CultureInfo.InvariantCulture, $"{kind}{(chapter > 0 ? chapter : null)}_{VersionOf(book, kind)}"));

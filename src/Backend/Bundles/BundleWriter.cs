@@ -5,7 +5,7 @@ using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Bundles;
 
-/// <summary>Collects assets and writes them as a bundle file.</summary>
+/// <summary>Collects assets and makes a bundle of them.</summary>
 internal sealed class BundleWriter(string root)
 {
     private readonly List<(BundleAsset Asset, byte[] Content)> _assets = [];
@@ -18,7 +18,7 @@ internal sealed class BundleWriter(string root)
 
     public void Add(string path, DrawnPicture picture) => Add(path, picture.Content, picture.Sprites);
 
-    public void Save(string file)
+    public byte[] Write()
     {
         var content = new MemoryStream();
         using (var zip = new ZipArchive(content, ZipArchiveMode.Create, leaveOpen: true))
@@ -33,7 +33,7 @@ internal sealed class BundleWriter(string root)
             }
         }
 
-        SafeFile.Write(file, content.ToArray());
+        return content.ToArray();
     }
 
     private static void Write(ZipArchive zip, string name, byte[] content, CompressionLevel compression)

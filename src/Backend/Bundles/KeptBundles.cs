@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using Velmora.Engine;
 using Velmora.Engine.Assets;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Bundles;
 
@@ -12,22 +14,32 @@ internal sealed class KeptBundles(string folder)
     private readonly ConcurrentDictionary<string, Lock> _building = new();
     private readonly ConcurrentDictionary<string, bool> _whole = new();
 
-    /// <summary>A bundle's file, if it is there and whole.</summary>
+    /// <summary>A bundle, if it is there and whole.</summary>
     /// <param name="name">Below the folder, as in "harbor/bin_1f"; the version stands behind the "_".</param>
-    public string? Find(string name) => FileOf(name) is var file && File.Exists(file) && IsWhole(file) ? file : null;
+    public BuiltBundle? Find(string name) => FileOf(name) is var file && File.Exists(file) && IsWhole(file) ? new BuiltBundle(file) : null;
 
     /// <inheritdoc cref="Find"/>
-    public string Get(string name, Func<BundleWriter> build)
+    public BuiltBundle Get(string name, Func<BundleWriter> build)
     {
         var file = FileOf(name);
         lock (_building.GetOrAdd(file, _ => new Lock()))
         {
             if (Find(name) is { } kept) return kept;
-            Save(build(), file);
-            _whole[file] = true;
-        }
+            var bundle = build().Write();
+            try
+            {
+                SafeFile.Write(file, bundle);
+            }
+            catch (IOException refusal)
+            {
+                Log.Warning($"[KeptBundles] {name} is handed out from memory: {refusal.Message}");
+                return new BuiltBundle(file, bundle);
+            }
 
-        return file;
+            _whole[file] = true;
+            RemoveOlder(file);
+            return new BuiltBundle(file);
+        }
     }
 
     public bool Has(string name) => File.Exists(FileOf(name));
@@ -41,17 +53,8 @@ internal sealed class KeptBundles(string folder)
         return bundle is not null && bundle.Paths.All(asset => bundle.LoadBytes(asset) is not null) && _whole.TryAdd(file, true);
     }
 
-    private static void Save(BundleWriter bundle, string file)
+    private static void RemoveOlder(string file)
     {
-        try
-        {
-            bundle.Save(file);
-        }
-        catch (IOException refusal)
-        {
-            throw new BadHttpRequestException(refusal.Message, StatusCodes.Status507InsufficientStorage, refusal);
-        }
-
         var versions = Path.GetFileName(file).Split('_')[0] + "_*.bundle";
         foreach (var older in Directory.EnumerateFiles(Path.GetDirectoryName(file)!, versions).Where(other => other != file))
         {

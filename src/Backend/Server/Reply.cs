@@ -31,6 +31,9 @@ internal static class Reply
         await context.Response.SendFileAsync(file, context.RequestAborted);
     }
 
+    public static Task Bundle(HttpContext context, BuiltBundle? bundle) =>
+        bundle?.Unkept is { } content ? Bytes(context, content, "application/octet-stream") : File(context, bundle?.File);
+
     public static async Task Picture(HttpContext context, DrawnPicture? picture)
     {
         if (picture is null)
@@ -40,9 +43,7 @@ internal static class Reply
         }
 
         // Whatever the address ends in: readers of pictures go by the content.
-        context.Response.ContentType = picture.MediaType;
-        context.Response.ContentLength = picture.Content.Length;
-        await context.Response.Body.WriteAsync(picture.Content, context.RequestAborted);
+        await Bytes(context, picture.Content, picture.MediaType);
     }
 
     /// <param name="error">A word that says what was wrong.</param>
@@ -58,10 +59,11 @@ internal static class Reply
         return Task.CompletedTask;
     }
 
-    private static async Task Text(HttpContext context, string text, string type)
+    private static Task Text(HttpContext context, string text, string type) => Bytes(context, Encoding.UTF8.GetBytes(text), $"{type}; charset=utf-8");
+
+    private static async Task Bytes(HttpContext context, byte[] content, string type)
     {
-        var content = Encoding.UTF8.GetBytes(text);
-        context.Response.ContentType = $"{type}; charset=utf-8";
+        context.Response.ContentType = type;
         context.Response.ContentLength = content.Length;
         if (!HttpMethods.IsHead(context.Request.Method)) await context.Response.Body.WriteAsync(content, context.RequestAborted);
     }

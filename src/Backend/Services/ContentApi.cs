@@ -18,8 +18,8 @@ internal sealed class ContentApi(Configuration configuration, BookLibrary librar
         }
 
         routes.MapGet("/android/release/newgenres/{name}", (HttpContext context, string name) =>
-            Reply.File(context, genres.Find(name)));
+            Reply.Bundle(context, genres.Find(name)));
         routes.MapGet("/android/release/{book}/{**name}", (HttpContext context, string book, string name) =>
-            Reply.File(context, library.FindBundle(book, name)));
+            Reply.Bundle(context, library.FindBundle(book, name)));
     }
 }

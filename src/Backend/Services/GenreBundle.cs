@@ -10,7 +10,7 @@ internal sealed partial class GenreBundle(Configuration configuration, string co
     private readonly PictureCache _pictures = new(Path.Combine(cacheFolder, "pictures"));
     private readonly KeptBundles _bundles = new(Path.Combine(cacheFolder, "bundles"));
 
-    public string? Find(string name)
+    public BuiltBundle? Find(string name)
     {
         var general = configuration.ReadGeneral();
         if (!BundleName().IsMatch(name) || name != "newgenres_v" + general["NewGenresVersion"]) return null;

@@ -64,6 +64,24 @@ public static class OfferController
         }
     }
 
+    /// <summary>
+    /// An offer may come when the menu has room for one. Some wait for one moment alone, such as a purchase, so it isn't forgotten when more
+    /// happens until then.
+    /// </summary>
+    public static void ConsiderInMenu(TriggerEvent trigger)
+    {
+        var waiting = ThisPlayer.Now.OfferTriggers;
+        if (!waiting.Contains(trigger)) waiting.Add(trigger);
+        Greetings.Add(Greeting.Offer, () =>
+        {
+            while (waiting is [var next, ..])
+            {
+                waiting.RemoveAt(0);
+                if (TryActivateOffer(next)) return;
+            }
+        });
+    }
+
     public static void ShowOfferPopUp(InAppData offer) => OfferPopUpHandler.CreateOfferPopUpHandler()?.SetValues(offer).Show();
 
     /// <summary>Shows the running offer above the catalog; null takes the banner away.</summary>

@@ -38,11 +38,19 @@ public sealed partial class CogmereRunner
     internal void SaveLevel()
     {
         if (!_level.IsReady || CurrentPuzzleProgress is not { FinishTime: null }) return;
-        var board = new ExtendedSchemeData { UniqueID = _copySchemeSO.UniqueID, Schemes = Level.GetCurrentLevel() };
+        var board = new ExtendedSchemeData { UniqueID = _copySchemeSO.UniqueID, Schemes = Level.GetCurrentLevel(), Beginnings = SLS.Data.Journal.Lamps.Present };
         Preferences.SetText(KeySavedLevel, JsonMapper.Write(board));
     }
 
-    /// <summary>Null when there is none, or when the level has been changed since.</summary>
+    /// <summary>Null when there is none, or when the level or the whole game of lamps is another one since.</summary>
     private static ExtendedSchemeData? GetSavedLevel() =>
-        JsonMapper.ReadOrNull<ExtendedSchemeData>(Preferences.GetText(KeySavedLevel), "[CogmereRunner] saved board") is { } saved && _copySchemeSO.CanBecome(saved.Schemes) ? saved : null;
+        JsonMapper.ReadOrNull<ExtendedSchemeData>(Preferences.GetText(KeySavedLevel), "[CogmereRunner] saved board") is { } saved
+        && _copySchemeSO.CanBecome(saved.Schemes) && !HasBegunAnewSince(saved) ? saved : null;
+
+    /// <summary>Here or on another computer. A board that doesn't know may be from before.</summary>
+    private static bool HasBegunAnewSince(ExtendedSchemeData saved)
+    {
+        var ended = SLS.Data.Journal.Lamps.Ended;
+        return saved.Beginnings?.Intersect(ended).Any() ?? ended.Count > 0;
+    }
 }

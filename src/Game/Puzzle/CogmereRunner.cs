@@ -85,7 +85,6 @@ public sealed partial class CogmereRunner : BaseUnit
         SLS.Data.PuzzleSaveData.PuzzleProgressList = [];
         SLS.Data.Journal.Lamps = SLS.Data.Journal.Lamps.Anew();
         SLS.Save();
-        Preferences.Delete(KeySavedLevel);
         if (Installed is not { HasLeft: false }) return;
         if (PuzzlePopUpHandler.Installed.IsAlive()) PuzzlePopUpHandler.Installed.Hide();
         Run(-1);

@@ -24,6 +24,9 @@ public sealed class ThisPlayer
 
     public FreeStoryTodayResponse? FreeStory { get; set; }
 
+    /// <summary>What has happened at which an offer may appear, and hasn't had its turn, the first one first.</summary>
+    public List<TriggerEvent> OfferTriggers { get; } = [];
+
     /// <summary>Somebody else plays from now on.</summary>
     public static void Leave() => Now = new ThisPlayer();
 }

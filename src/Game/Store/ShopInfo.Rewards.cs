@@ -97,7 +97,7 @@ public static partial class ShopInfo
         SoundC.Play(GameSoundE.M_ShopItemClickHeavy);
         PurchaseJournalManager.TellPlayer();
         Greetings.NoteWindow();
-        Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.AfterSuccessfulPurchase));
+        OfferController.ConsiderInMenu(TriggerEvent.AfterSuccessfulPurchase);
     }
 
     private static void ReportOffer(InAppData product, RevenueData revenue, PaymentSource source)

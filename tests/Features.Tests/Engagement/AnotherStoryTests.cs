@@ -1,3 +1,5 @@
+using Velmora.Backend.Server;
+
 namespace Velmora.Features.Tests.Engagement;
 
 /// <summary>Who has left a book is shown another.</summary>
@@ -59,6 +61,24 @@ public sealed class AnotherStoryTests : IDisposable
         _game.Kill();
         _game.EnterMenu();
         Stage.Until(() => _game.Reader.BookID == "teahouse" && UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories, 60, "The next book");
+    }
+
+    [Fact]
+    public void A_suggested_book_that_has_been_read_isnt_erased_by_one_tap()
+    {
+        _game.EnterMenu();
+        BookInfo.SetBookData("harbor", new BookLoadData("harbor") { PlayerName = "Wren", readingProgress = ReadingProgress.Finished, StartedAndFinishedChapters = [4, 4] });
+        _game.Server.Faults["recommend_next"] = new Fault.Instead("""{ "recommendation": { "book_id": "harbor", "complete_pct": 50 } }""");
+        Preferences.SetInt("VM_SessionNumber", 1);
+        AntiBouncePopup.TryShow("teahouse", choicesMadeThisChapter: 0);
+        Stage.UntilText("Not your story?");
+        Stage.Run(1);
+        Stage.Tap("Try it");
+        Stage.UntilText("This playthrough will be erased");
+        Stage.Run(0.5f);
+        Stage.Tap("No");
+        Stage.Run(3);
+        Assert.Equal((MenuStates.Home, "Wren"), (UIManager.Instance!.currentMenuState, BookInfo.GetBookLoadData("harbor").PlayerName));
     }
 
     private void Finish(string book)

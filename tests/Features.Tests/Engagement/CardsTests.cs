@@ -56,13 +56,6 @@ public sealed class CardsTests : IDisposable
         Stage.Run(1);
 
         _game.Server.Faults.Clear();
-        Stage.DiskRefuses = file => file.EndsWith(".png", StringComparison.Ordinal);
-        Stage.Tap(Tiles[0].Owner);
-        Stage.UntilText("The disk is full");
-        Stage.Tap("OK");
-        Stage.Run(1);
-
-        Stage.DiskRefuses = _ => false;
         Stage.Tap(Tiles[0].Owner);
         Stage.Until(() => World.FindComponent<ShowCardPopUp>() is not null);
         Assert.True(CardsController.HasPicture(Sunrise));
@@ -79,6 +72,44 @@ public sealed class CardsTests : IDisposable
         Stage.Until(() => !CardsController.IsLoadingCard);
         Assert.Equal([CardsController.GetLocalCardPath(Sunrise), CardsController.GetLocalPreviewPath(Sunrise)],
             Directory.EnumerateFiles(Folders.Data, "*.png", SearchOption.AllDirectories).Order(StringComparer.Ordinal));
+    }
+
+    /// <param name="isInBook">The chapter has brought its picture; else the content host does.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void While_the_disk_is_full_cards_are_shown_all_the_same(bool isInBook)
+    {
+        Stage.DiskRefuses = file => file.EndsWith(".png", StringComparison.Ordinal);
+        if (isInBook)
+        {
+            _game.OpenBook("sampler", 1);
+            _game.BeginAs("Wren");
+            _game.ReadUntil("A new card!");
+            Stage.Tap(TestGame.Anywhere);
+            Stage.Run(1);
+            _game.LeaveBook();
+            _game.Server.Faults["/cards/"] = new Fault.Close();
+        }
+        else
+        {
+            _game.EnterMenu();
+            CardsController.SetStateCard(Sunrise, true);
+        }
+
+        OpenCollection();
+        Stage.Tap(Tiles[0].Owner);
+        Stage.Until(() => World.FindComponent<ShowCardPopUp>()?.cardImage.Sprite is { Texture.Width: > 0 });
+        Assert.False(File.Exists(CardsController.GetLocalCardPath(Sunrise)));
+
+        // The next start finds nothing, and room for it.
+        _game.Restart();
+        _game.EnterMenu();
+        _game.Server.Faults.Clear();
+        CardsController.SetStateCard(Sunrise, true);
+        OpenCollection();
+        Stage.Tap(Tiles[0].Owner);
+        Stage.Until(() => File.Exists(CardsController.GetLocalCardPath(Sunrise)));
     }
 
     [Fact]

@@ -151,6 +151,31 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal(comes, World.FindComponent<OfferPopUpHandler>() is not null);
     }
 
+    [Fact]
+    public void An_offer_for_after_a_purchase_waits_until_its_turn_whatever_happens_meanwhile()
+    {
+        _game.EnterMenu(keepOffers: true);
+        var offer = Purchaser.GetItemDataByMarketID("offer_choices")!.saleItemSet!.OfferConfiguration!;
+        (offer.BasicOfferInfo!.TriggerEvents, offer.CompositeCriteria!.AffectingOfferCriteria) = ([TriggerEvent.AfterSuccessfulPurchase], null);
+        ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID("hearts_20")!, PurchaseSourceEnum.ShopOrVIP);
+        _game.Stage.UntilText("Pay");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("Pay");
+        _game.Stage.UntilText("OK");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.Null(World.FindComponent<OfferPopUpHandler>());
+
+        _game.Stage.Tap("Cards");
+        _game.Stage.Pass(TimeSpan.FromMinutes(4));
+        _game.Stage.Run(1);
+        _game.Stage.Tap("Stories");
+        _game.Stage.Run(2);
+        Assert.Equal("UnlimitedChoice", $"{OfferJournalManager.GetActiveOffer()?.OfferMetaData?.OfferName}");
+        Assert.NotNull(World.FindComponent<OfferPopUpHandler>());
+    }
+
     private static void RunShortForWeeks()
     {
         var stats = SLS.Data.Stats;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Velmora.Game.Puzzle.Board;
 using Velmora.Game.Puzzle.Levels;
 
@@ -90,6 +91,46 @@ public sealed class PuzzleTests : IDisposable
         // Five levels have earned something that nobody had taken yet.
         Assert.Equal((lives, coins + 300), (Lives, Coins));
         Assert.Equal([1], SLS.Data.PuzzleSaveData.PuzzleProgressList.Select(level => level.LevelNumber));
+    }
+
+    [Theory]
+    [InlineData("comes back", true)]
+    [InlineData("comes back with a newer version", true)]
+    [InlineData("starts over", false)]
+    [InlineData("starts over on the other computer", false)]
+    public void A_board_waits_for_the_player_until_the_lamps_are_started_over(string player, bool isKept)
+    {
+        KnowHow();
+        ReachTwelve(SLS.Data);
+        Open();
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        var board = Board();
+        Assert.True(Stage.Close());
+        _game.Restart();
+        if (player.EndsWith("other computer"))
+        {
+            var other = SaveText.Read(Encoding.UTF8.GetString(GameServices.SavedGames.Read("regularsave")!), out _)!;
+            other.Journal.Lamps = other.Journal.Lamps.Anew();
+            other.TimeSave += 100;
+            ReachTwelve(other);
+            GameServices.SavedGames.Write("regularsave", Encoding.UTF8.GetBytes(SaveText.Write(other)));
+        }
+
+        _game.EnterMenu();
+        if (player.EndsWith("newer version")) Preferences.SetText("KeySavedLevel_12", Preferences.GetText("KeySavedLevel_12").Replace("Beginnings", "Unknown"));
+        if (player == "starts over")
+        {
+            CogmereRunner.StartOver();
+            ReachTwelve(SLS.Data);
+        }
+
+        Open();
+        Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
+        Assert.Contains("Level № 12", Stage.Texts);
+        Assert.Equal(isKept, board == Board());
+
+        static void ReachTwelve(SaveLoadData save) =>
+            save.PuzzleSaveData.PuzzleProgressList = [.. Enumerable.Range(1, 11).Select(level => new PuzzleProgress(level) { FinishTime = DateTime.UnixEpoch }), new PuzzleProgress(12)];
     }
 
     [Fact]

@@ -45,6 +45,21 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
             (string)JsonNode.Parse(await _http.GetStringAsync("monetization/api/personalized_config.php"))!["Books"]![0]!["BundleInfo"]![0]!["BinVersion"]!;
     }
 
+    [Fact]
+    public async Task Bundles_for_which_the_disk_has_no_room_are_given_all_the_same()
+    {
+        // Nothing can lie below a file.
+        using var server = BackendServer.Start(_content.Folder, Path.Combine(_content.Folder, "config", "shelves.json"), _content.Players);
+        using var http = new HttpClient { BaseAddress = server.Address };
+        var index = JsonNode.Parse(await http.GetStringAsync("release/_JSON_MULTILANGUAGE/appDataUpdated.json?cr=1"))!;
+        var version = index["Books"]![0]!["BundleInfo"]![0]!["BinVersion"];
+        foreach (var bundle in new[] { $"newgenres/newgenres_v{index["NewGenresVersion"]}", $"sampler/v{version}/sampler_chapter1_v{version}" })
+        {
+            using var zip = new ZipArchive(await http.GetStreamAsync("android/release/" + bundle));
+            Assert.NotEmpty(zip.Entries);
+        }
+    }
+
     [Theory]
     [InlineData("android/release/sampler/v1/sampler_chapter3_v1")]
     [InlineData("android/release/sampler/v1/other_bin_v1")]

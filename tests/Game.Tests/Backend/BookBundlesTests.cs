@@ -102,7 +102,7 @@ public sealed class BookBundlesTests
     private Bundle Open(string kind, BookLibrary? library = null)
     {
         library ??= _library;
-        return Bundle.Open(library.FindBundle("sampler", $"sampler_{kind}_v{library.FindBooks().Single().Versions.Bin}")!)!;
+        return Bundle.Open(library.FindBundle("sampler", $"sampler_{kind}_v{library.FindBooks().Single().Versions.Bin}")!.File)!;
     }
 
     private sealed class Near : IEqualityComparer<Vector2>

@@ -88,11 +88,31 @@ public sealed class PreviewTests : IDisposable
     {
         Read(chapters: 1);
         Stage.Tap("Ch. 1");
+        Stage.UntilText("Chapter 2 is next. If you begin chapter 1 now, you’ll have to finish that one first.");
+        Stage.Run(1);
+        Screens.Check(Stage, "chapter_that_has_to_wait");
+        Stage.Tap("No");
+        Stage.Run(1);
+        Assert.Equal((false, 3), (IsReading, Tickets));
+
+        Stage.Tap("Ch. 1");
+        Stage.Run(1);
+        Stage.Tap("Yes");
         UntilReading();
         Assert.Equal((2, 1), (Tickets, GameController.instance!.BookC.GetCurrentChapterN()));
 
         _game.LeaveBook();
         Assert.Contains("Continue", Stage.Texts);
+    }
+
+    [Fact]
+    public void What_is_read_again_when_nothing_else_waits_begins_at_once()
+    {
+        Read(chapters: 2);
+        BookInfo.GetBookLoadData(Book).readingProgress = ReadingProgress.Finished;
+        Stage.Tap("Ch. 2");
+        UntilReading();
+        Assert.Equal((2, 2), (Tickets, GameController.instance!.BookC.GetCurrentChapterN()));
     }
 
     [Fact]
@@ -121,6 +141,18 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal((0, 0), (BookInfo.GetFinishedChapters(Book), ContinueReadingShelf.CollectPausedBooks().Count));
         Preview.Hide();
         Assert.Equal(1, BookInfo.GetFinishedChapters(Book));
+        Assert.Equal([Book], ContinueReadingShelf.CollectPausedBooks());
+    }
+
+    [Fact]
+    public void Who_ends_the_game_while_looking_at_an_empty_playthrough_stays_in_the_story()
+    {
+        Read(chapters: 1);
+        Stage.Tap("+");
+        Stage.Run(0.5f);
+        Assert.True(Stage.Close());
+        _game.Restart();
+        _game.EnterMenu();
         Assert.Equal([Book], ContinueReadingShelf.CollectPausedBooks());
     }
 

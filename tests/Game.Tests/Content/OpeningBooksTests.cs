@@ -111,7 +111,7 @@ public sealed class OpeningBooksTests : IDisposable
         var emptied = new BundleWriter("");
         using (var whole = Bundle.Open(file)!)
             foreach (var path in whole.Paths) emptied.Add(path, path.EndsWith(document, StringComparison.Ordinal) ? Encoding.UTF8.GetBytes(text) : whole.LoadBytes(path)!);
-        emptied.Save(file);
+        File.WriteAllBytes(file, emptied.Write());
 
         Assert.Equal(BookTrouble.Damaged, _shelf.Open("sampler")!.Trouble);
     }

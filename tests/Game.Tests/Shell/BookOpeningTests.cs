@@ -297,6 +297,21 @@ public sealed class BookOpeningTests : IDisposable
         Assert.Equal(30, _game.Hearts);
     }
 
+    [Fact]
+    public void A_book_that_was_to_open_by_itself_and_has_been_read_meanwhile_stays_as_it_is()
+    {
+        ReadTwoLines();
+        Record.readingProgress = ReadingProgress.Finished;
+        Preferences.SetText("AntiBounce_OpenBookOnNextMenu", Book);
+        Assert.True(Stage.Close());
+        _game.Restart();
+
+        _game.EnterMenu();
+        Stage.Run(5);
+        Assert.Equal((MenuStates.Home, "Ada"), (UIManager.Instance!.currentMenuState, Record.PlayerName));
+        Assert.False(Preferences.Has("AntiBounce_OpenBookOnNextMenu"));
+    }
+
     private static StorySnapshot LosePlace()
     {
         var lost = Record.GetSnapshot(ESnapshotType.LastDialogPhrase)! with { EntryObjectID = "gone" };

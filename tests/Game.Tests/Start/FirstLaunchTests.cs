@@ -27,6 +27,22 @@ public sealed class FirstLaunchTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_with_their_books_from_another_computer_keeps_them()
+    {
+        _game.EnterMenu();
+        BookInfo.SetBookData("sampler", new BookLoadData("sampler") { PlayerName = "Ada", readingProgress = ReadingProgress.Finished, StartedAndFinishedChapters = [2, 2] });
+        Assert.True(SLS.Instance!.SaveNow(forceOnCloud: true));
+        Assert.True(_game.Stage.Close());
+        _game.Restart();
+        Directory.Delete(Folders.Data, recursive: true);
+        _game.Restart();
+
+        Launch("en", 1);
+        _game.Stage.Run(5);
+        Assert.Equal((MenuStates.Home, "Ada"), (UIManager.Instance!.currentMenuState, BookInfo.GetBookLoadData("sampler").PlayerName));
+    }
+
+    [Fact]
     public void Of_several_start_books_the_player_picks_one_after_a_notice()
     {
         Launch("en", 2);

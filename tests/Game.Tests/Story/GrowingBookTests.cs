@@ -31,6 +31,7 @@ public sealed class GrowingBookTests : IDisposable
         GoToMenu();
         OpenPreview();
         Tap("Ch. 1");
+        Tap("Yes");
         UntilReading(1);
 
         FinishChapter(goOn: false);

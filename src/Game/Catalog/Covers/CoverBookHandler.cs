@@ -121,7 +121,7 @@ public sealed partial class CoverBookHandler : BaseUnit
     private void OpenBook()
     {
         FtueFunnel.Step("first_preview", _bookID);
-        UIManager.Instance?.OpenBook(_bookID, BookOpening.Next(_bookID));
+        PaidOpening.Open(_bookID, BookOpening.Next(_bookID) with { Price = 0 }, PurchaseSourceEnum.Home);
         UIManager.PagesList.Find(page => page.unitName == UIUnitsNames.FirstStory)?.Hide();
     }
 

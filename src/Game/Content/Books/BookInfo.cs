@@ -12,6 +12,7 @@ public static partial class BookInfo
     public static void Init(SaveLoadData saveLoadData)
     {
         _saveLoadData = saveLoadData;
+        BookSlots.LeaveEmptySlots(saveLoadData.Books);
         CheckNewAvailableBookChapters();
     }
 

@@ -44,7 +44,9 @@ public sealed partial class GameloadingScreenHandler : BaseUnit
     public static void OnFinishedLoading()
     {
         FtueFunnel.Step("loading_end");
-        var startBooks = SLS.Instance!.IsFirstLoad && SaveVaultClient.PendingRestore is null ? StartBooksData.ForPlayer() : [];
+        // On a new computer, the books may have come from another one.
+        var isNewPlayer = SLS.Instance!.IsFirstLoad && SLS.Data.Books.Count == 0 && SaveVaultClient.PendingRestore is null;
+        var startBooks = isNewPlayer ? StartBooksData.ForPlayer() : [];
         FirstLaunchUsedStartBooks = startBooks.Count > 0;
         if (startBooks.Count > 1) GreetBeforeFirstStory();
         else LoadingScreenHideInitMenu(startBooks.FirstOrDefault());

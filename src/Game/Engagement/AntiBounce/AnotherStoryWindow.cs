@@ -52,7 +52,7 @@ internal static class AnotherStoryWindow
             // Should the game end before the book is open, it opens at the next start.
             Preferences.SetText(UIManager.PendingBookKey, story.ShownId);
             window.Destroy();
-            UIManager.Instance!.OpenBook(story.ShownId, BookOpening.Next(story.ShownId), isOpen =>
+            PaidOpening.Open(story.ShownId, BookOpening.Next(story.ShownId) with { Price = 0 }, PurchaseSourceEnum.Home, isOpen =>
             {
                 if (isOpen) Preferences.Delete(UIManager.PendingBookKey);
                 Report("clicked", ("action", "try"), ("open_direct_ok", isOpen));

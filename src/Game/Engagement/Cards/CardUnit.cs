@@ -36,7 +36,7 @@ public sealed class CardUnit : BaseUnit
 
     public void BindGalleryClick(Action click) => Owner.Need<Button>().Clicked.Add(click);
 
-    /// <summary>Shows the card large, as soon as its picture is on the device.</summary>
+    /// <summary>Shows the card large, as soon as its picture is there.</summary>
     public void ShowCard()
     {
         if (key.Length > 0 && CardsController.GetStateCard(key) && _openRoutine is not { IsDone: false }) _openRoutine = StartRoutine(Open());
@@ -70,7 +70,6 @@ public sealed class CardUnit : BaseUnit
         }
 
         Log.Error($"[CardUnit] Can't open card '{key}': {error}");
-        var (text, title) = error == CardsController.NoRoom ? ("SaveRefused", "SaveRefusedTitle") : ("NoConnectionText", "NoConnectionTitle");
-        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G(text), Localiz.G(title)));
+        UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("NoConnectionText"), Localiz.G("NoConnectionTitle")));
     }
 }

@@ -1,16 +1,18 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Velmora.Game.Engagement.Cards;
 
 /// <summary>The cards' pictures: each is kept on the device in two sizes, and fetched from the content host where a book didn't bring it.</summary>
 public static partial class CardsController
 {
-    /// <summary>What <see cref="EnsureCardDownloaded"/> says when the disk refuses.</summary>
-    public const string NoRoom = "The picture can't be kept.";
-
     private const int DownloadTimeout = 30;
+    private const int MostInMemory = 24;
 
     private static readonly string[] Extensions = [".png", ".jpg", ".jpeg", ".webp"];
+
+    /// <summary>By their files, the oldest first: pictures that haven't reached the disk yet, or never will as it is full. They are shown from here.</summary>
+    private static readonly OrderedDictionary<string, byte[]> Unwritten = [];
 
     private static int _loading;
 
@@ -25,7 +27,7 @@ public static partial class CardsController
 
     public static string? ResolveLocalCardFilePath(string key, bool preview) => preview ? GetLocalPreviewPath(key) : GetLocalCardPath(key);
 
-    public static bool HasPicture(string key) => File.Exists(GetLocalCardPath(key));
+    public static bool HasPicture(string key) => IsThere(GetLocalCardPath(key));
 
     /// <summary>
     /// A stored picture, whose pixels come when it is first shown; null when there is none. One that can't be read makes room for
@@ -33,8 +35,9 @@ public static partial class CardsController
     /// </summary>
     public static Sprite? LoadTexture(string? path)
     {
-        if (!File.Exists(path)) return null;
-        var texture = Texture.Later(Path.GetFileName(path), () => File.ReadAllBytes(path));
+        if (!IsThere(path)) return null;
+        var unwritten = Remembered(path);
+        var texture = Texture.Later(Path.GetFileName(path), () => unwritten ?? File.ReadAllBytes(path));
         if (texture.Width > 0) return new Sprite(texture);
         Guard.Run("[Cards] A damaged picture can't be removed", () => File.Delete(path));
         return null;
@@ -54,7 +57,7 @@ public static partial class CardsController
     {
         string? error = null;
         if (!HasPicture(key)) yield return Fetch(key, preview: false, failure => error = failure);
-        if (error is null && !HasPicture(key)) error = NoRoom;
+        if (error is null && !HasPicture(key)) error = "It can't be kept.";
         if (error is null)
         {
             onReady();
@@ -87,7 +90,7 @@ public static partial class CardsController
             {
                 foreach (var preview in new[] { false, true })
                 {
-                    if (ResolveLocalCardFilePath(key, preview) is not { } path || File.Exists(path)) continue;
+                    if (ResolveLocalCardFilePath(key, preview) is not { } path || IsThere(path)) continue;
                     yield return Fetch(key, preview, error =>
                         Log.Warning($"Не удалось загрузить {(preview ? "превью карточки" : "карточку")} {key}: {error}"));
                 }
@@ -113,7 +116,10 @@ public static partial class CardsController
         {
             try
             {
-                SafeFile.Write(path, picture.Texture.EncodePng());
+                var file = picture.Texture.EncodePng();
+                Remember(path, file);
+                SafeFile.Write(path, file);
+                lock (Unwritten) Unwritten.Remove(path);
             }
             catch (Exception exception)
             {
@@ -121,4 +127,20 @@ public static partial class CardsController
             }
         });
     }
+
+    private static void Remember(string path, byte[] file)
+    {
+        lock (Unwritten)
+        {
+            if (Unwritten.Count >= MostInMemory) Unwritten.RemoveAt(0);
+            Unwritten[path] = file;
+        }
+    }
+
+    private static byte[]? Remembered(string path)
+    {
+        lock (Unwritten) return Unwritten.GetValueOrDefault(path);
+    }
+
+    private static bool IsThere([NotNullWhen(true)] string? path) => path is not null && (Remembered(path) is not null || File.Exists(path));
 }

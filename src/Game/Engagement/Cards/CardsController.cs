@@ -40,7 +40,7 @@ public static partial class CardsController
     public static void TestAddCard(int count)
     {
         const string mark = "_copy";
-        if (CardsCollection.cardsState.FirstOrDefault(card => card.Value && HasPicture(card.Key)).Key is not { } first)
+        if (CardsCollection.cardsState.FirstOrDefault(card => card.Value && File.Exists(GetLocalCardPath(card.Key))).Key is not { } first)
         {
             SetStateCard(Settings.MovingCard, true);
             LoadCards();

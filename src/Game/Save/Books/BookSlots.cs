@@ -45,6 +45,13 @@ public static class BookSlots
         SLS.Save();
     }
 
+    /// <summary>The game may have ended while the player looked at an empty slot. The playthrough that was changed last is in play then.</summary>
+    public static void LeaveEmptySlots(BookRecords books)
+    {
+        foreach (var book in books.Where(book => book.ActiveSlot > 1 && books.Find(SlotId(book.ID, book.ActiveSlot)) is null))
+            book.ActiveSlot = SlotOf(books.Where(other => BaseId(other.ID) == book.ID).MaxBy(other => other.ChangedAt)!.ID);
+    }
+
     /// <summary>The slots that hold a playthrough, in ascending order.</summary>
     public static List<int> UsedSlots(string bookId)
     {

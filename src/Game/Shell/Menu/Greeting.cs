@@ -48,6 +48,9 @@ public enum Greeting
     Community,
     Offer,
 
+    /// <summary>Back from a story for which there was no offer, the player is called to the game's community.</summary>
+    JoinUs,
+
     /// <summary>After a good moment, the player is asked for a review in the store.</summary>
     Review,
 }

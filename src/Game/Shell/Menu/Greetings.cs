@@ -114,5 +114,5 @@ public static class Greetings
             or Greeting.Chat or Greeting.NextStory or Greeting.Review or Greeting.Season or Greeting.Streak or Greeting.Thanks;
 
     private static bool IsQuestion(Greeting kind) =>
-        kind is Greeting.Welcome or Greeting.FreeStory or Greeting.Offer or Greeting.Community or Greeting.AnotherStory or Greeting.Review;
+        kind is Greeting.Welcome or Greeting.FreeStory or Greeting.Offer or Greeting.JoinUs or Greeting.Community or Greeting.AnotherStory or Greeting.Review;
 }

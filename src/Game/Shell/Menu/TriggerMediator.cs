@@ -154,7 +154,7 @@ public sealed partial class TriggerMediator : Component
         Activate(tab);
         HidePagesBut(kept);
         if (tab != _chat) AIChatWebView.CloseCurrentChat();
-        Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.MainMenu));
+        OfferController.ConsiderInMenu(TriggerEvent.MainMenu);
     }
 
     /// <summary>A page that is still coming in is not on the list yet, and one that is leaving still is.</summary>

@@ -33,8 +33,9 @@ public sealed partial class UIManager
         Preferences.Delete(PendingBookKey);
         After(2, () =>
         {
-            if (currentMenuState == MenuStates.OnReadingStories) return;
-            OpenBook(book, BookOpening.Next(book));
+            // Whoever has begun it meanwhile, here or elsewhere, finds it without this.
+            if (currentMenuState == MenuStates.OnReadingStories || BookOpening.Next(book) is not { Way: OpeningWay.NewChapter, Chapter: 1 } beginning) return;
+            OpenBook(book, beginning);
             ZIRerarerir.TrackEvent("anti_bounce_open_retry_ok", "ftue", ("recommended_book", book), ("source", "next_menu"));
         });
     }

@@ -190,6 +190,6 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         while (!Overlays.IsMenuFree) yield return null;
         // What runs already doesn't wait for a new one's turn.
         OfferController.RefreshBanner(OfferJournalManager.GetActiveOffer());
-        Greetings.Add(Greeting.Offer, () => OfferController.TryActivateOffer(TriggerEvent.GameStart));
+        OfferController.ConsiderInMenu(TriggerEvent.GameStart);
     }
 }

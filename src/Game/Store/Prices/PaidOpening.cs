@@ -2,11 +2,11 @@ namespace Velmora.Game.Store.Prices;
 
 /// <summary>
 /// Opens books for a price, which is taken when the book has opened: nobody pays for one that stayed closed, nor twice for one that is
-/// open. No place in a story is lost by it without a question.
+/// open. No place in a story is lost by it without a question, unless the button has said so itself.
 /// </summary>
 public static class PaidOpening
 {
-    /// <param name="opening">As the player has seen it. Nobody pays more than that.</param>
+    /// <param name="opening">As the player has seen it. Nobody pays more than that; a present has no price.</param>
     /// <param name="from">Where the player is, should the balance be too small.</param>
     /// <param name="onResult">Told whether the book is open. Not told of a player who thinks better of it when asked.</param>
     public static void Open(string book, BookOpening opening, PurchaseSourceEnum from, Action<bool>? onResult = null)
@@ -17,8 +17,8 @@ public static class PaidOpening
             onResult?.Invoke(false);
         }
         else if (opening.Way is OpeningWay.RestartBook or OpeningWay.StartOver) Ask(Localiz.G("RestartBookQuestion"), Localiz.G("RestartBookButton"));
-        else if (opening.Way == OpeningWay.Reread && BookOpening.Next(book) is { Way: OpeningWay.GoOn, Chapter: var begun })
-            Ask(Localiz.G("LeaveChapterQuestion", begun, opening.Chapter), Localiz.G("PreBookRereadChip", opening.Chapter));
+        else if (opening.Way == OpeningWay.Reread && QuestionBefore(opening.Chapter, BookOpening.Next(book)) is { } question)
+            Ask(question, Localiz.G("PreBookRereadChip", opening.Chapter));
         else Enter(opening);
 
         // The present playthrough can stay as it is where there is room for another.
@@ -43,4 +43,12 @@ public static class PaidOpening
             });
         }
     }
+
+    /// <summary>What a reader has to know before a chapter is read again; null when nothing else waits to be read.</summary>
+    private static string? QuestionBefore(int reread, BookOpening next) => next.Way switch
+    {
+        OpeningWay.GoOn => Localiz.G("LeaveChapterQuestion", next.Chapter, reread),
+        OpeningWay.NewChapter when next.Chapter != reread => Localiz.G("DelayChapterQuestion", next.Chapter, reread),
+        _ => null,
+    };
 }

@@ -33,10 +33,8 @@ public static class ReadingNews
     {
         if (!left.StaysInMenu) return;
         Greetings.Add(Greeting.Goal, VezHubRewards.DeliverPendingSafe);
-        Greetings.Add(Greeting.Offer, () =>
-        {
-            if (!OfferController.TryActivateOffer(TriggerEvent.MainMenu)) CommunityInvite.Consider();
-        });
+        OfferController.ConsiderInMenu(TriggerEvent.MainMenu);
+        Greetings.Add(Greeting.JoinUs, CommunityInvite.Consider);
     }
 
     private static Action<T> On<T>(Action<T> listener) where T : ReadingEvent => listener;
