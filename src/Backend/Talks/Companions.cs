@@ -18,9 +18,10 @@ internal sealed class Companions(string booksFolder)
     /// <summary>Nobody while a talk of the book holds a mistake.</summary>
     private IReadOnlyList<Companion> In(string folder)
     {
-        var stamp = FileStamp.OfFolder(Path.Combine(folder, "talks"));
-        if (stamp.Length == 0) return [];
-        stamp += FileStamp.Of([Path.Combine(folder, "book.txt")]);
+        var facts = Path.Combine(folder, "book.txt");
+        var talks = FileStamp.FilesIn(Path.Combine(folder, "talks")).ToArray();
+        if (talks.Length == 0 || !File.Exists(facts)) return [];
+        var stamp = FileStamp.Of(folder, [facts, .. talks]);
         if (_known.TryGetValue(folder, out var known) && known.Stamp == stamp) return known.People;
 
         IReadOnlyList<Companion> people = [];
