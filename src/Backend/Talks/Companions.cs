@@ -15,7 +15,7 @@ internal sealed class Companions(string booksFolder)
     /// <param name="id">As in "harbor/Pip".</param>
     public Companion? Find(string id) => All.FirstOrDefault(companion => companion.Id == id);
 
-    /// <summary>Nobody while a talk of the book holds a mistake.</summary>
+    /// <summary>Without those whose talk holds a mistake.</summary>
     private IReadOnlyList<Companion> In(string folder)
     {
         var facts = Path.Combine(folder, "book.txt");
@@ -24,16 +24,9 @@ internal sealed class Companions(string booksFolder)
         var stamp = FileStamp.Of(folder, [facts, .. talks]);
         if (_known.TryGetValue(folder, out var known) && known.Stamp == stamp) return known.People;
 
-        IReadOnlyList<Companion> people = [];
-        try
-        {
-            people = [.. Companion.FindIn(LibraryBook.Read(folder))];
-        }
-        catch (BookException exception)
-        {
-            Log.Warning($"[Talks] {exception.Message}");
-        }
-
+        var mistakes = new List<Mistake>();
+        var people = Sources.ReadOrNull(() => Companion.FindIn(LibraryBook.Read(folder), mistakes)) ?? [];
+        foreach (var mistake in mistakes) Log.Error($"{mistake}");
         _known[folder] = (stamp, people);
         return people;
     }
