@@ -7,7 +7,7 @@ namespace Velmora.Backend.Books;
 internal sealed record BookVersions(string Preview, string BaseResources, string Bin)
 {
     /// <summary>To be raised when the same sources give other documents than before.</summary>
-    private const string Compiler = "7";
+    internal const string Compiler = "7";
 
     public static BookVersions Of(BookFolder folder)
     {

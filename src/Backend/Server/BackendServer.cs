@@ -69,6 +69,8 @@ public sealed partial class BackendServer : IDisposable
         var app = builder.Build();
         var faults = new Faults();
         var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder, workshop);
+        // The game's first question is which books there are, and all their files are read for the answer.
+        _ = Task.Run(library.FindBooks);
         var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var players = new Players(Path.GetFullPath(playersFolder));
         var calendar = new ServerCalendar();
