@@ -9,29 +9,31 @@ internal static class BookCheck
     public static int Run(string folder, bool isDraft, TextWriter output)
     {
         var mistakes = new List<Mistake>();
-        mistakes.AddRange(Sources.FindMistakes(() =>
-        {
-            var book = CompiledBook.FromFolder(folder);
-            foreach (var chapter in book.Chapters)
-            {
-                var lines = chapter.Nodes.Count(node => node.Kind == NodeKind.DialogueFragment);
-                output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
-            }
-
-            var read = book.Chapters.Select(chapter => $"{chapter.Number}.story");
-            foreach (var file in Directory.GetFiles(Path.Combine(folder, "chapters"), "*.story").Where(file => !read.Contains(Path.GetFileName(file))))
-                mistakes.Add(new Mistake(file, 1, "Nobody reads this file: chapters are called 1.story, 2.story and so on, without a gap."));
-
-            foreach (var companion in Companion.FindIn(LibraryBook.Read(folder), mistakes))
-                output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
-
-            var missing = book.Nameless.Concat(BookPictures.FindMissing(book)).ToList();
-            if (!isDraft) mistakes.AddRange(missing);
-            else if (missing.Count > 0) output.WriteLine($"{missing.Count} pictures, sounds and names of answers are still missing.");
-        }));
+        mistakes.AddRange(Sources.FindMistakes(() => Read(folder, isDraft, mistakes, output)));
         mistakes.AddRange(BookPictures.FindBroken(folder));
 
         foreach (var mistake in mistakes) output.WriteLine(mistake);
         return mistakes.Count == 0 ? 0 : 1;
+    }
+
+    private static void Read(string folder, bool isDraft, List<Mistake> mistakes, TextWriter output)
+    {
+        var book = CompiledBook.FromFolder(folder);
+        foreach (var chapter in book.Chapters)
+        {
+            var lines = chapter.Nodes.Count(node => node.Kind == NodeKind.DialogueFragment);
+            output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
+        }
+
+        var read = book.Chapters.Select(chapter => $"{chapter.Number}.story");
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "chapters"), "*.story").Where(file => !read.Contains(Path.GetFileName(file))))
+            mistakes.Add(new Mistake(file, 1, "Nobody reads this file: chapters are called 1.story, 2.story and so on, without a gap."));
+
+        foreach (var companion in Companion.FindIn(LibraryBook.Read(folder), mistakes))
+            output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
+
+        var missing = book.Nameless.Concat(BookPictures.FindMissing(book)).ToList();
+        if (!isDraft) mistakes.AddRange(missing);
+        else if (missing.Count > 0) output.WriteLine($"{missing.Count} pictures, sounds and names of answers are still missing.");
     }
 }
