@@ -1,7 +1,11 @@
 using Velmora.Backend.Books;
+using Velmora.Backend.Services.Sections;
 
 switch (args)
 {
+    case ["check", var folder, ..] when SiteCheck.Knows(folder):
+        return SiteCheck.Run(folder, Console.Out);
+
     case ["check", var folder, .. var rest]:
         return BookCheck.Run(folder, isDraft: rest.Contains("--draft"), Console.Out);
 
@@ -16,7 +20,7 @@ switch (args)
 
     default:
         Console.WriteLine("""
-            check FOLDER [--draft]   looks for mistakes in a book's sources; a draft may lack pictures and sounds
+            check FOLDER [--draft]   looks for mistakes in a book or in texts of the website; a draft may lack pictures and sounds
             serve CONTENT [PORT]     runs the game's servers on this machine
             """);
         return 2;

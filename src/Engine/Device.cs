@@ -13,6 +13,8 @@ namespace Velmora.Engine;
 /// <summary>The machine and the program on it.</summary>
 public static class Device
 {
+    private static readonly (string Language, string Region) Locale = ReadLocale();
+
     private static string _ownClipboard = "";
     private static string? _machineId;
 
@@ -55,10 +57,10 @@ public static class Device
     public static string GraphicsCard { get; internal set; } = "-";
 
     /// <summary>Two letters, as in "en".</summary>
-    public static string Language { get; set; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+    public static string Language { get; set; } = Locale.Language;
 
     /// <summary>The country that it is set to, two letters, as in "US".</summary>
-    public static string Region { get; set; } = RegionInfo.CurrentRegion.TwoLetterISORegionName;
+    public static string Region { get; set; } = Locale.Region;
 
     public static string AppVersion { get; set; } = "1.0.0";
 
@@ -120,6 +122,16 @@ public static class Device
 
     /// <summary>Somebody has asked the program to end.</summary>
     public static bool IsQuitting { get; private set; }
+
+    private static (string Language, string Region) ReadLocale()
+    {
+        var known = (CultureInfo.CurrentUICulture.TwoLetterISOLanguageName, RegionInfo.CurrentRegion.TwoLetterISORegionName);
+        if (known is not ("iv", _)) return known;
+
+        // Without the ICU library .NET knows nothing of it. Linux tells it to every program, as in "en_US.UTF-8".
+        var told = ((string[])["LC_ALL", "LC_MESSAGES", "LANG"]).Select(Environment.GetEnvironmentVariable).FirstOrDefault(text => text is { Length: > 0 });
+        return told?.Split('_', '.', '@') is [{ Length: 2 } language, { Length: 2 } region, ..] ? (language, region) : known;
+    }
 
     private static string? SystemNumber()
     {

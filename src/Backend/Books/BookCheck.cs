@@ -8,32 +8,32 @@ internal static class BookCheck
 {
     public static int Run(string folder, bool isDraft, TextWriter output)
     {
-        try
+        var mistakes = new List<Mistake>();
+        mistakes.AddRange(Sources.FindMistakes(() => Read(folder, isDraft, mistakes, output)));
+        mistakes.AddRange(BookPictures.FindBroken(folder));
+
+        foreach (var mistake in mistakes) output.WriteLine(mistake);
+        return mistakes.Count == 0 ? 0 : 1;
+    }
+
+    private static void Read(string folder, bool isDraft, List<Mistake> mistakes, TextWriter output)
+    {
+        var book = CompiledBook.FromFolder(folder);
+        foreach (var chapter in book.Chapters)
         {
-            var book = CompiledBook.FromFolder(folder);
-            foreach (var chapter in book.Chapters)
-            {
-                var lines = chapter.Nodes.Count(node => node.Kind == NodeKind.DialogueFragment);
-                output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
-            }
-
-            foreach (var companion in Companion.FindIn(LibraryBook.Read(folder)))
-                output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
-
-            var missing = book.Nameless.Concat(BookPictures.FindMissing(book)).ToList();
-            if (missing.Count == 0) return 0;
-            if (isDraft)
-            {
-                output.WriteLine($"{missing.Count} pictures, sounds and names of answers are still missing.");
-                return 0;
-            }
-
-            throw new BookException(missing);
+            var lines = chapter.Nodes.Count(node => node.Kind == NodeKind.DialogueFragment);
+            output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
         }
-        catch (BookException exception)
-        {
-            output.WriteLine(exception.Message);
-            return 1;
-        }
+
+        var read = book.Chapters.Select(chapter => $"{chapter.Number}.story");
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "chapters"), "*.story").Where(file => !read.Contains(Path.GetFileName(file))))
+            mistakes.Add(new Mistake(file, 1, "Nobody reads this file: chapters are called 1.story, 2.story and so on, without a gap."));
+
+        foreach (var companion in Companion.FindIn(LibraryBook.Read(folder), mistakes))
+            output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
+
+        var missing = book.Nameless.Concat(BookPictures.FindMissing(book)).ToList();
+        if (!isDraft) mistakes.AddRange(missing);
+        else if (missing.Count > 0) output.WriteLine($"{missing.Count} pictures, sounds and names of answers are still missing.");
     }
 }

@@ -34,6 +34,7 @@ internal sealed partial class BookFactsReader
         var languagesLine = Take("languages") ?? throw _top.Mistake("\"languages\" is missing.");
         _languages = [.. Names(languagesLine).Select(name =>
             Language.Find(name) ?? throw languagesLine.Mistake($"There is no language \"{name}\". Known are {string.Join(", ", Language.All.Select(language => language.EnglishName))}."))];
+        if (_languages.Count == 0 || _languages.Distinct().Count() < _languages.Count) throw languagesLine.Mistake("Name each language of the book once.");
 
         var places = ReadPlaces();
         var intro = Take("intro");
@@ -41,8 +42,8 @@ internal sealed partial class BookFactsReader
         {
             Id = id,
             Languages = _languages,
-            Title = Text("title") ?? throw _top.Mistake("\"title\" is missing."),
-            About = Text("about") ?? throw _top.Mistake("\"about\" is missing."),
+            Title = NeededText("title"),
+            About = NeededText("about"),
             Author = Text("author") ?? Nothing,
             Tags = Names(Take("tags")),
             TwoHeroes = ReadHero(),
@@ -117,13 +118,13 @@ internal sealed partial class BookFactsReader
     }
 
     private IReadOnlyList<Counter> ReadCounters(string key) =>
-        [.. (Take(key)?.Children ?? []).Select(line => new Counter(Vocabulary.CheckName(line, Key(line)), Number(line, 0)))];
+        [.. (Take(key)?.Children ?? []).Select(line => new Counter(Vocabulary.CheckName(line, Key(line), isCurrency: key == "currencies"), Number(line, 0)))];
 
     private Karma? ReadKarma()
     {
         var line = Take("karma");
         if (line is null) return null;
-        var name = Vocabulary.CheckName(line, Value(line));
+        var name = Vocabulary.CheckName(line, Value(line), isCurrency: true);
         if (name.Length <= 4) throw line.Mistake("The name of the karma needs more than four letters.");
 
         int Part(string key, int otherwise) => Number(line.Children.FirstOrDefault(child => Key(child) == key), otherwise);
@@ -133,6 +134,8 @@ internal sealed partial class BookFactsReader
     private SourceLine? Take(string key) => _lines.Remove(key, out var line) ? line : null;
 
     private Wording? Text(string key) => Take(key) is { } line ? Wording.Read(line, Value(line), _languages.Count) : null;
+
+    private Wording NeededText(string key) => Text(key) is { } text && text.Texts[0].Length > 0 ? text : throw _top.Mistake($"\"{key}\" is missing.");
 
     private bool IsYes(string key)
     {

@@ -5,8 +5,11 @@ internal sealed record BookFolder(string Path)
 {
     private string Pictures => System.IO.Path.Combine(Path, "pictures");
 
+    /// <summary>All books lie there.</summary>
+    public string Shelf => System.IO.Path.GetDirectoryName(System.IO.Path.GetFullPath(Path))!;
+
     /// <summary>What a book needn't bring: the reading screen's plates and buttons, music, sounds.</summary>
-    public string Common => System.IO.Path.Combine(System.IO.Path.GetDirectoryName(System.IO.Path.GetFullPath(Path))!, "_common");
+    public string Common => System.IO.Path.Combine(Shelf, "_common");
 
     /// <summary>Covers, logos and banner lie here; the other pictures in folders below.</summary>
     public string Picture(params string[] names) => System.IO.Path.Combine([Pictures, .. names]);

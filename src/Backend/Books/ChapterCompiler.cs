@@ -125,8 +125,9 @@ internal sealed partial class ChapterCompiler
             catch (BookException exception)
             {
                 _mistakes.AddRange(exception.Mistakes);
-                // What belongs to the same statement has had its say.
-                while (i + 1 < lines.Count && (lines[i + 1].FirstWord == "else" || lines[i + 1].Number <= exception.Mistakes[0].Line)) i++;
+                // What belongs to the same statement has had its say, and so have all lines that wait for the first scene.
+                while (i + 1 < lines.Count && (lines[i + 1].FirstWord == "else" || lines[i + 1].Number <= exception.Mistakes[0].Line
+                    || (_container == _chapter.Start && lines[i + 1].FirstWord != "scene"))) i++;
             }
         }
     }

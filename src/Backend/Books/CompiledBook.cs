@@ -51,7 +51,13 @@ public sealed class CompiledBook
     private static List<IReadOnlyList<SourceLine>> ReadChapters(string folder)
     {
         var chapters = new List<IReadOnlyList<SourceLine>>();
-        while (File.Exists(ChapterFile(chapters.Count + 1))) chapters.Add(SourceLine.ReadFile(ChapterFile(chapters.Count + 1)));
+        for (var file = ChapterFile(1); File.Exists(file); file = ChapterFile(chapters.Count + 1))
+        {
+            var lines = SourceLine.ReadFile(file);
+            if (lines.Count == 0) throw new BookException(new Mistake(file, 1, "A chapter begins with a scene."));
+            chapters.Add(lines);
+        }
+
         return chapters.Count > 0 ? chapters : throw new BookException(new Mistake(ChapterFile(1), 1, "A book needs a first chapter."));
 
         string ChapterFile(int number) => Path.Combine(folder, "chapters", $"{number}.story");

@@ -26,6 +26,7 @@ internal sealed record SourceLine(string File, int Number, string Text)
             if (text.Length == 0 || text[0] == '#') continue;
 
             var line = new SourceLine(path, number, text);
+            if (text.Contains('\uFFFD')) throw line.Mistake("This file isn't saved as UTF-8.");
             var indent = raw.Length - raw.TrimStart().Length;
             if (raw.AsSpan(0, indent).Contains('\t')) throw line.Mistake("Indent with spaces, not with tabs.");
 

@@ -82,10 +82,11 @@ internal sealed partial class Vocabulary
 
     public static bool IsName(string name) => NamePattern().IsMatch(name);
 
-    public static string CheckName(SourceLine line, string name)
+    /// <param name="isCurrency">The game writes it with a capital.</param>
+    public static string CheckName(SourceLine line, string name, bool isCurrency = false)
     {
         if (!IsName(name)) throw line.Mistake($"\"{name}\" can't be a name: use Latin letters, digits and \"_\", beginning with a letter.");
-        var reserved = Array.Find(Reserved, word => name.Contains(word, StringComparison.Ordinal));
+        var reserved = Array.Find(Reserved, word => (isCurrency ? Capital(name) : name).Contains(word, StringComparison.Ordinal));
         return reserved is null ? name : throw line.Mistake($"\"{name}\" holds the word \"{reserved}\", which has a meaning of its own.");
     }
 

@@ -3,8 +3,8 @@ using Velmora.Backend.Books;
 namespace Velmora.Backend.Bundles;
 
 /// <summary>
-/// Fills the bundles of a book. A picture or sound that isn't there yet is left out, so that a book can be read
-/// while it is being drawn; <see cref="BookPictures"/> tells what is missing.
+/// Fills the bundles of a book. A picture or sound that isn't there yet is left out, and so is a broken picture: a book can be read
+/// while it is being drawn. <see cref="BookPictures"/> tells what is missing.
 /// </summary>
 /// <param name="isUrgent">Somebody waits: all processors draw.</param>
 internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool isUrgent)
@@ -105,7 +105,7 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
             if (picture is not null) bundle.Add($"{folder}{path}.png", picture);
         }
 
-        static (string, DrawnPicture?) Draw(WantedPicture picture) => (picture.Path, picture.Draw());
+        static (string, DrawnPicture?) Draw(WantedPicture picture) => (picture.Path, Sources.ReadOrNull(picture.Draw));
     }
 
     private static void AddSound(BundleWriter bundle, string path, string? file)
@@ -118,6 +118,6 @@ internal sealed class BookBundler(CompiledBook book, PictureCache pictures, bool
         foreach (var (path, text) in book.Documents.Where(document => document.Key.StartsWith(folder, StringComparison.Ordinal))) bundle.Add(path, text);
     }
 
-    /// <summary>A picture that is drawn when its turn comes, and left out when it has no source.</summary>
+    /// <summary>A picture that is drawn when its turn comes, and left out when it has no good source.</summary>
     private sealed record WantedPicture(string Path, Func<DrawnPicture?> Draw);
 }

@@ -87,18 +87,8 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         _ => book.Versions.Bin,
     };
 
-    private static LibraryBook? Find(string folder)
-    {
-        try
-        {
-            return File.Exists(Path.Combine(folder, "book.txt")) ? LibraryBook.Read(folder) : null;
-        }
-        catch (BookException exception)
-        {
-            Log.Warning($"[BookLibrary] {exception.Message}");
-            return null;
-        }
-    }
+    private static LibraryBook? Find(string folder) =>
+        File.Exists(Path.Combine(folder, "book.txt")) ? Sources.ReadOrNull(() => LibraryBook.Read(folder)) : null;
 
     private BundleWriter Build(LibraryBook book, string kind, int chapter, bool isUrgent)
     {

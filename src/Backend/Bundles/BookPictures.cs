@@ -2,10 +2,14 @@ using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Bundles;
 
-/// <summary>Looks for pictures and sounds that a book speaks of but doesn't have.</summary>
+/// <summary>Looks for pictures that can't be drawn, and for those that a book speaks of but doesn't have; for sounds, too.</summary>
 internal static class BookPictures
 {
     private static readonly string[] Faces = ["Base", "Emotions_Angry", "Emotions_Happy", "Emotions_Sad", "Emotions_Surprised", "Emotions_Standart"];
+
+    public static IEnumerable<Mistake> FindBroken(string folder) =>
+        FileStamp.FilesIn(folder).Where(PictureSource.IsPicture).Order(StringComparer.Ordinal)
+            .AsParallel().AsOrdered().SelectMany(file => Sources.FindMistakes(new PictureSource(file).Check));
 
     public static IEnumerable<Mistake> FindMissing(CompiledBook book)
     {

@@ -40,10 +40,11 @@ internal sealed partial class CharacterLayers
     {
         var file = Path.Combine(_folder, "recolour.txt");
         if (!File.Exists(file)) return [];
-        return [.. File.ReadLines(file).Select(line => line.Split(':', 2)).Where(parts => parts.Length == 2 && !parts[0].StartsWith('#')).Select(parts =>
-            (parts[0].Trim(), (IReadOnlyDictionary<string, string>)Replacement().Matches(parts[1]).ToDictionary(
-                match => match.Groups[1].Value.ToLowerInvariant(),
-                match => match.Groups[2].Value)))];
+        return [.. File.ReadLines(file).Select(line => line.Split(':', 2)).Where(parts => parts.Length == 2 && !parts[0].StartsWith('#'))
+            .DistinctBy(parts => parts[0].Trim())
+            .Select(parts => (parts[0].Trim(), (IReadOnlyDictionary<string, string>)Replacement().Matches(parts[1])
+                .DistinctBy(match => match.Groups[1].Value.ToLowerInvariant())
+                .ToDictionary(match => match.Groups[1].Value.ToLowerInvariant(), match => match.Groups[2].Value)))];
     }
 
     [GeneratedRegex("(#[0-9a-fA-F]{6})=(#[0-9a-fA-F]{6})")]

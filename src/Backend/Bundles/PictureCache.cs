@@ -43,7 +43,7 @@ internal sealed class PictureCache(string folder)
 
     private DrawnPicture Remember(IReadOnlyList<string> files, string manner, Func<(SKBitmap, IReadOnlyList<SpriteRegion>)> draw)
     {
-        var file = Path.Combine(folder, StringTable.Fingerprint(manner + '\n' + FileStamp.Of(files)) + ".picture");
+        var file = Path.Combine(folder, StringTable.Fingerprint(string.Join('\n', files.Select(FileStamp.Of).Prepend(manner))) + ".picture");
         if (File.Exists(file) && Read(file) is { } known) return known;
         var (bitmap, sprites) = draw();
         using (bitmap)

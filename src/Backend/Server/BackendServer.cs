@@ -69,6 +69,8 @@ public sealed partial class BackendServer : IDisposable
         var app = builder.Build();
         var faults = new Faults();
         var library = new BookLibrary(Path.Combine(contentFolder, "books"), cacheFolder, workshop);
+        // The game's first question is which books there are, and all their files are read for the answer.
+        _ = Task.Run(library.FindBooks);
         var secret = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         var players = new Players(Path.GetFullPath(playersFolder));
         var calendar = new ServerCalendar();
@@ -79,7 +81,7 @@ public sealed partial class BackendServer : IDisposable
             context.Response.Headers.Date = calendar.Now.ToString("R", CultureInfo.InvariantCulture);
             return next(context);
         });
-        app.Use(RefuseForeignHosts);
+        app.Use(RefuseForeignPages);
         app.Use(faults.Apply);
         app.Use(TellMistakes);
         app.UseRouting();
@@ -106,16 +108,28 @@ public sealed partial class BackendServer : IDisposable
     public void EndLogins() => _tokens.EndAll();
 
     /// <summary>
-    /// A page in the player's browser may have a name that leads to this machine. Requests of the game name hosts that exist
-    /// nowhere, or this machine itself.
+    /// Other websites in the player's browser reach this machine too. They may neither give it a name of theirs, which would let them
+    /// read the answers, nor send anything here. Requests of the game name hosts that exist nowhere, or this machine itself.
     /// </summary>
-    private static Task RefuseForeignHosts(HttpContext context, RequestDelegate next)
+    private static Task RefuseForeignPages(HttpContext context, RequestDelegate next)
     {
-        var host = context.Request.Host.Host;
-        if (host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase) || host == "localhost" || (IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address)))
-            return next(context);
-        context.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+        if (!IsOurs(context.Request.Host.Host)) context.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+        else if (IsSentByAnotherSite(context.Request)) context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        else return next(context);
         return Task.CompletedTask;
+
+        static bool IsOurs(string host) =>
+            host.EndsWith(".invalid", StringComparison.OrdinalIgnoreCase) || host == "localhost" || (IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address));
+    }
+
+    /// <summary>Browsers tell whose page sends something; the game itself tells nothing. Another port of this machine is another site.</summary>
+    private static bool IsSentByAnotherSite(HttpRequest request)
+    {
+        if (HttpMethods.IsGet(request.Method) || HttpMethods.IsHead(request.Method)) return false;
+        if (request.Headers["Sec-Fetch-Site"].ToString() is { Length: > 0 } sender) return sender is not ("same-origin" or "none");
+        // Older browsers tell only this.
+        return request.Headers.Origin.ToString() is { Length: > 0 } origin
+            && !(Uri.TryCreate(origin, UriKind.Absolute, out var page) && page.Authority == request.Host.Value);
     }
 
     /// <summary>A request that fails here is a mistake of the sender, in the sources or in a service: say which.</summary>

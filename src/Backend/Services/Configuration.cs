@@ -25,8 +25,8 @@ internal sealed class Configuration(string folder, BookLibrary library)
 
         var books = library.FindBooks();
         document["Books"] = new JsonArray([.. books.Select(book => JsonSerializer.SerializeToNode(Describe(book)))]);
-        DropUnknownBooks(document["Genres"]?.AsArray(), "Books", books);
-        DropUnknownBooks(document["StartBooks"]?.AsArray(), "books", books);
+        DropUnknownBooks(document["Genres"], "Books", books);
+        DropUnknownBooks(document["StartBooks"], "books", books);
 
         // The first list of looks names the books that use the game's own plates and buttons.
         if (document["bookUIData"]?["typeUI"]?["listTypesUI"] is JsonArray { Count: > 0 } looks)
@@ -84,11 +84,11 @@ internal sealed class Configuration(string folder, BookLibrary library)
         },
     };
 
-    private static void DropUnknownBooks(JsonArray? lists, string member, IReadOnlyList<LibraryBook> books)
+    private static void DropUnknownBooks(JsonNode? lists, string member, IReadOnlyList<LibraryBook> books)
     {
-        foreach (var list in lists ?? [])
+        foreach (var list in (lists as JsonArray ?? []).OfType<JsonObject>())
         {
-            var known = list![member]!.AsArray().Select(id => (string)id!).Where(id => books.Any(book => book.Facts.Id == id));
+            var known = (list[member] as JsonArray ?? []).Select(id => $"{id}").Where(id => books.Any(book => book.Facts.Id == id));
             list[member] = new JsonArray([.. known.Select(id => (JsonNode)id)]);
         }
     }

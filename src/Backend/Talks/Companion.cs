@@ -13,16 +13,14 @@ internal sealed record Companion(LibraryBook Book, Person Person, Wording Status
     public string Id => $"{Book.Facts.Id}/{Person.Name}";
 
     /// <summary>In the order in which book.txt names them.</summary>
-    /// <exception cref="BookException">A talk of the book holds a mistake.</exception>
-    public static IEnumerable<Companion> FindIn(LibraryBook book)
+    /// <param name="mistakes">Takes those of the talks. Whoever has one there is silent.</param>
+    public static IReadOnlyList<Companion> FindIn(LibraryBook book, List<Mistake> mistakes)
     {
+        var people = new List<Companion>();
         var folder = Path.Combine(book.Folder, "talks");
-        if (!Directory.Exists(folder)) return [];
-        return Directory.EnumerateFiles(folder, "*.talk").Select(file =>
-            book.Facts.People.FirstOrDefault(person => person.HasPicture && person.Name == Path.GetFileNameWithoutExtension(file)) is { } person
-                ? TalkReader.Read(book, person, file)
-                : throw new BookException(new Mistake(file, 1, "Nobody in book.txt has the name of this file.")))
-            .OrderBy(companion => book.Facts.People.ToList().IndexOf(companion.Person));
+        foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.talk") : [])
+            mistakes.AddRange(Sources.FindMistakes(() => people.Add(TalkReader.Read(book, file))));
+        return [.. people.OrderBy(companion => book.Facts.People.ToList().IndexOf(companion.Person))];
     }
 
     public Topic? Find(string? key) => WithReplies(Topics).FirstOrDefault(topic => topic.Key == key);

@@ -18,24 +18,18 @@ internal sealed class Companions(string booksFolder)
     /// <summary>What a player has paid for in all talks.</summary>
     public IEnumerable<string> BoughtIn(PlayerTalks all) => All.SelectMany(companion => all.Talks.TryGetValue(companion.Id, out var talk) ? companion.BoughtIn(talk) : []);
 
-    /// <summary>Nobody while a talk of the book holds a mistake.</summary>
+    /// <summary>Without those whose talk holds a mistake.</summary>
     private IReadOnlyList<Companion> In(string folder)
     {
-        var stamp = FileStamp.OfFolder(Path.Combine(folder, "talks"));
-        if (stamp.Length == 0) return [];
-        stamp += FileStamp.Of([Path.Combine(folder, "book.txt")]);
+        var facts = Path.Combine(folder, "book.txt");
+        var talks = FileStamp.FilesIn(Path.Combine(folder, "talks")).ToArray();
+        if (talks.Length == 0 || !File.Exists(facts)) return [];
+        var stamp = FileStamp.Of(folder, [facts, .. talks]);
         if (_known.TryGetValue(folder, out var known) && known.Stamp == stamp) return known.People;
 
-        IReadOnlyList<Companion> people = [];
-        try
-        {
-            people = [.. Companion.FindIn(LibraryBook.Read(folder))];
-        }
-        catch (BookException exception)
-        {
-            Log.Warning($"[Talks] {exception.Message}");
-        }
-
+        var mistakes = new List<Mistake>();
+        var people = Sources.ReadOrNull(() => Companion.FindIn(LibraryBook.Read(folder), mistakes)) ?? [];
+        foreach (var mistake in mistakes) Log.Error($"{mistake}");
         _known[folder] = (stamp, people);
         return people;
     }

@@ -13,11 +13,13 @@ internal sealed partial class TalkReader(LibraryBook book)
     private int Languages => book.Facts.Languages.Count;
 
     /// <exception cref="BookException">The file holds a mistake.</exception>
-    public static Companion Read(LibraryBook book, Person person, string file)
+    public static Companion Read(LibraryBook book, string file)
     {
+        var top = new SourceLine(file, 1, "");
+        var person = book.Facts.People.FirstOrDefault(person => person.HasPicture && person.Name == Path.GetFileNameWithoutExtension(file))
+            ?? throw top.Mistake("Nobody in book.txt has the name of this file.");
         var lines = SourceLine.ReadFile(file);
         var reader = new TalkReader(book);
-        var top = new SourceLine(file, 1, "");
         var status = lines.FirstOrDefault(line => BookFactsReader.Key(line) == "status") ?? throw top.Mistake("\"status\" is missing.");
         var after = lines.FirstOrDefault(line => BookFactsReader.Key(line) == "after");
         var topics = lines.Where(line => BookFactsReader.Key(line) is not ("status" or "strangers" or "after")).Select(reader.ReadTopic).ToArray();
@@ -42,7 +44,13 @@ internal sealed partial class TalkReader(LibraryBook book)
     {
         var wording = question.Length > 0 ? Text(line, question) : null;
         if (wording is not null) key = line.FirstWord == "*" ? $"{key} > {wording.Texts[0]}" : wording.Texts[0];
-        var facts = line.Children.Where(child => Fact().IsMatch(child.Text)).ToDictionary(BookFactsReader.Key, BookFactsReader.Value);
+        var facts = new Dictionary<string, string>();
+        foreach (var fact in line.Children.Where(child => Fact().IsMatch(child.Text)))
+        {
+            if (!facts.TryAdd(BookFactsReader.Key(fact), BookFactsReader.Value(fact)))
+                throw fact.Mistake($"\"{BookFactsReader.Key(fact)}\" stands here twice. Perhaps the line is missing with which another topic begins, such as \"hear\".");
+        }
+
         var price = 0;
         if (facts.TryGetValue("price", out var text))
         {

@@ -8,8 +8,9 @@ namespace Velmora.Engine.Storage;
 /// </summary>
 public static class SafeFile
 {
-    private const int MostTries = 20;
-    private const int MillisecondsBetweenTries = 100;
+    /// <summary>For a file that another program holds.</summary>
+    internal const int MostTries = 20;
+    internal const int MillisecondsBetweenTries = 100;
 
     /// <summary>Called before each write; tests throw here what a full disk would.</summary>
     internal static Action<string>? Writing { get; set; }

@@ -6,10 +6,16 @@ namespace Velmora.Engine.Web;
 /// <summary>The browsers of this machine that can show pages inside the game.</summary>
 internal static class InstalledBrowser
 {
-    private static readonly string[] LinuxNames = ["google-chrome", "chromium", "microsoft-edge", "brave-browser"];
+    /// <summary>Distributions don't agree on them.</summary>
+    private static readonly string[] LinuxNames =
+        ["google-chrome", "google-chrome-stable", "chromium", "chromium-browser", "microsoft-edge", "microsoft-edge-stable", "brave-browser", "brave"];
+
     private static readonly string[] MacNames = ["Google Chrome", "Chromium", "Microsoft Edge", "Brave Browser"];
     private static readonly string[] WindowsPaths =
-        [@"Google\Chrome\Application\chrome.exe", @"Microsoft\Edge\Application\msedge.exe", @"Chromium\Application\chrome.exe"];
+    [
+        @"Google\Chrome\Application\chrome.exe", @"Microsoft\Edge\Application\msedge.exe", @"Chromium\Application\chrome.exe",
+        @"BraveSoftware\Brave-Browser\Application\brave.exe",
+    ];
 
     private static readonly ConcurrentQueue<string> Programs = new(Candidates().Where(File.Exists));
 
@@ -34,8 +40,9 @@ internal static class InstalledBrowser
             return from name in MacNames from folder in folders select $"{folder}/{name}.app/Contents/MacOS/{name}";
         }
 
-        // One from a snap can't write to hidden folders such as the game's.
+        // One from a snap can't write to hidden folders such as the game's. Ubuntu's "chromium-browser" only leads to that.
         var programs = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':').Where(folder => folder.Length > 0 && !folder.StartsWith("/snap", StringComparison.Ordinal));
-        return from name in LinuxNames from folder in programs select Path.Combine(folder, name);
+        var names = File.Exists("/snap/bin/chromium") ? LinuxNames.Where(name => name != "chromium-browser") : LinuxNames;
+        return from name in names from folder in programs select Path.Combine(folder, name);
     }
 }

@@ -9,20 +9,38 @@ public static class RunningCopy
     public static IDisposable? Claim()
     {
         var file = Path.Combine(Folders.Data, "running.lock");
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                Folders.Create(Folders.Data);
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(file))
+            {
+                if (tries == SafeFile.MostTries || !CanBeRead(file)) return null;
+                Thread.Sleep(SafeFile.MillisecondsBetweenTries);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                // Better a game that forgets than none.
+                Log.Error($"[Storage] Nothing can be kept in \"{Folders.Data}\": {exception.Message}");
+                return Stream.Null;
+            }
+        }
+    }
+
+    /// <summary>Then it is no copy of the game that holds the file, but a virus scanner or a backup, which will soon be done.</summary>
+    private static bool CanBeRead(string file)
+    {
         try
         {
-            Folders.Create(Folders.Data);
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException) when (File.Exists(file))
-        {
-            return null;
+            using var reader = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // Better a game that forgets than none.
-            Log.Error($"[Storage] Nothing can be kept in \"{Folders.Data}\": {exception.Message}");
-            return Stream.Null;
+            return false;
         }
     }
 }

@@ -144,6 +144,28 @@ public sealed class BackendServerTests(BackendServerTests.RunningServer running)
     }
 
     [Theory]
+    [InlineData("cross-site", "https://evil.example", false)]
+    [InlineData("same-site", "http://127.0.0.1:8080", false)]
+    [InlineData("cross-site", "null", false)]
+    [InlineData(null, "https://evil.example", false)]
+    [InlineData(null, "http://127.0.0.1:1", false)]
+    [InlineData(null, "null", false)]
+    [InlineData("same-origin", "null", true)]
+    [InlineData(null, "{server}", true)]
+    [InlineData(null, null, true)]
+    public async Task Pages_of_other_websites_can_send_nothing(string? sender, string? origin, bool isHeard)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, "yookassa/index.php") { Content = new FormUrlEncodedContent([]) };
+        if (sender is not null) request.Headers.Add("Sec-Fetch-Site", sender);
+        if (origin is not null) request.Headers.Add("Origin", origin.Replace("{server}", _server.Address.GetLeftPart(UriPartial.Authority)));
+        using var http = new HttpClient(new HttpClientHandler { AllowAutoRedirect = false }) { BaseAddress = _server.Address };
+
+        using var answer = await http.SendAsync(request);
+
+        Assert.Equal(isHeard ? HttpStatusCode.SeeOther : HttpStatusCode.Forbidden, answer.StatusCode);
+    }
+
+    [Theory]
     [InlineData("api/feedback/submit.php", "{}", HttpStatusCode.Forbidden)]
     [InlineData("api/feedback/submit.php", "{", HttpStatusCode.BadRequest)]
     [InlineData("api/feedback/submit.php", null, HttpStatusCode.RequestEntityTooLarge)]

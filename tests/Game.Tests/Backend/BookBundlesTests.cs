@@ -46,9 +46,11 @@ public sealed class BookBundlesTests
     }
 
     [Fact]
-    public void A_book_is_the_same_on_a_computer_where_the_game_lies_elsewhere()
+    public void A_book_is_the_same_on_a_computer_where_the_game_lies_elsewhere_since_another_day()
     {
         var elsewhere = new TestContent();
+        foreach (var file in Directory.GetFiles(elsewhere.Folder, "*", SearchOption.AllDirectories)) File.SetLastWriteTimeUtc(file, new DateTime(2020, 2, 2));
+        File.WriteAllText(Path.Combine(elsewhere.Folder, "books", "sampler", "pictures", ".DS_Store"), "left by a file manager");
 
         Assert.Equal(_library.FindBooks().Single().Versions, new BookLibrary(Path.Combine(elsewhere.Folder, "books"), elsewhere.Cache).FindBooks().Single().Versions);
     }

@@ -84,6 +84,46 @@ public sealed class BookCompilerTests
         Assert.Equal(["person.Teller Calm"], seen["Wind."]);
     }
 
+    [Fact]
+    public void Other_documents_come_with_another_version()
+    {
+        var book = _book.Compile("""
+            title: Rain
+            next: Wind.
+            scene quay
+            music drama
+            Tomas (happy): You {came|went}, %pname%.
+            ? : Where to?
+              * Home. [if asked]
+              * Away. [5 hearts as ferry]
+                  remember asked
+                  wear Tomas 1
+              * Nowhere.
+            ? [timed] Tomas: Quick!
+              * Left.
+              * Right.
+            wardrobe
+              * current
+              * outfit 1 [25 hearts as coat]
+            checkpoint
+            place roof
+            if asked and hero is woman
+              card gull
+            else if not asked
+              : Again.
+              back to checkpoint
+            label end
+            : The end.
+            end book
+            """);
+        var documents = string.Join('\n', book.Documents.OrderBy(document => document.Key, StringComparer.Ordinal).Select(document => document.Value));
+        foreach (var (_, version) in Parse(book, "Bin/Meta.json")["Version"]!.AsObject())
+            if ((string)version! is { Length: > 0 } text) documents = documents.Replace(text, "");
+
+        // When this fails, the same book is compiled otherwise than before: raise the number, or readers keep the old documents.
+        Assert.Equal("7: e57049ebd9dc", $"{BookVersions.Compiler}: {StringTable.Fingerprint(documents)}");
+    }
+
     [Theory]
     [InlineData("scene harbour\n: One.\n: Two.", 1, "no place \"harbour\"")]
     [InlineData("scene quay\nTmas: Hello.", 2, "Nobody is called \"Tmas\"")]

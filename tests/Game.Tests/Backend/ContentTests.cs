@@ -18,7 +18,9 @@ public sealed class ContentTests
     {
         var folder = Path.Combine(TestContent.Repository, "content", "books", id);
         Assert.Empty(CompiledBook.FromFolder(folder).Nameless);
-        _ = Companion.FindIn(LibraryBook.Read(folder)).ToArray();
+        var mistakes = new List<Mistake>();
+        Companion.FindIn(LibraryBook.Read(folder), mistakes);
+        Assert.Empty(mistakes);
     }
 
     [Fact]

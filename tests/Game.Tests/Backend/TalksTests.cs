@@ -49,5 +49,5 @@ public sealed class TalksTests
     }
 
     private static Companion Find(string file) =>
-        Companion.FindIn(LibraryBook.Read(Path.Combine(Books, file.Split('/')[0]))).Single(companion => companion.Person.Name == Path.GetFileNameWithoutExtension(file));
+        Companion.FindIn(LibraryBook.Read(Path.Combine(Books, file.Split('/')[0])), []).Single(companion => companion.Person.Name == Path.GetFileNameWithoutExtension(file));
 }

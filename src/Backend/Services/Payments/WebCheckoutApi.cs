@@ -79,7 +79,7 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
     {
         // Addresses may hold what belongs to the player alone.
         context.Response.Headers.CacheControl = "no-store";
-        context.Response.Headers["Referrer-Policy"] = "no-referrer";
+        context.Response.Headers["Referrer-Policy"] = "same-origin";
         return Reply.Html(context, places.Aggregate(pages.Find(context, $"checkout/{page}")!, (text, place) =>
             text.Replace($"{{{place.Place}}}", WebUtility.HtmlEncode(place.Text))));
     }

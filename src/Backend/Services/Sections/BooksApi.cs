@@ -18,7 +18,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         routes.MapPost("/books/api/favorite.php", tokens.Open(async (context, player) =>
         {
             var wish = await RequestBody.Read<Favorite>(context);
-            if (!Books().Any(book => Id(book) == wish.book_id)) return new { ok = false, error = "book" };
+            if (!Books().Any(book => Site.Id(book) == wish.book_id)) return new { ok = false, error = "book" };
             return players.Change(player, (Library library) =>
             {
                 library.Saved.Remove(wish.book_id);
@@ -29,7 +29,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         routes.MapPost("/books/api/progress.php", tokens.Open(async (context, player) =>
         {
             var place = await RequestBody.Read<Place>(context);
-            if (!Books().Any(book => Id(book) == place.book_id)) return new { ok = false, error = "book" };
+            if (!Books().Any(book => Site.Id(book) == place.book_id)) return new { ok = false, error = "book" };
             players.Change(player, (Library library) => { library.Read[place.book_id] = Math.Clamp(place.progress, 0, 1); });
             return (object)new { ok = true };
         }));
@@ -40,7 +40,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
             players.Change(player, (Library library) => { (library.Vote, library.VotedIn) = (vote.book_id, calendar.Month); });
             return new { ok = true };
         }));
-        routes.MapGet("/books/read.php", (HttpContext context, int id) => Books().FirstOrDefault(book => Id(book) == id) is { } book
+        routes.MapGet("/books/read.php", (HttpContext context, int id) => Books().FirstOrDefault(book => Site.Id(book) == id) is { } book
             ? Reply.Html(context, ReadingPage(context, book))
             : Reply.NotFound(context));
         routes.MapGet("/books/contest.php", (HttpContext context) => Reply.Html(context, ContestPage(context)));
@@ -53,9 +53,10 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     {
         var library = players.Read<Library>(player);
         var languages = ReaderLanguage.Of(context);
-        var books = Books().Select(book => Describe(context, book, library, languages)).ToArray();
+        var books = Site.List(Books(), book => Describe(context, book, library, languages));
         var limit = int.TryParse(context.Request.Query["favorite_limit"], CultureInfo.InvariantCulture, out var asked) ? asked : 100;
         var (title, subtitle) = ContestWords(languages);
+        var contest = Find(ContestBooks());
         return new
         {
             success = true,
@@ -65,23 +66,25 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
             books,
             favorites_supported = true,
             favorite_count = library.Saved.Count,
-            favorite_books = library.Saved.Select(id => Array.Find(books, book => book.id == id)).Where(book => book is not null).Take(limit),
+            favorite_books = Find(library.Saved).Take(limit),
             contest_entry = new
             {
                 id = 1,
                 title,
                 subtitle,
-                book_count = ContestBooks().Length,
+                book_count = contest.Length,
                 ends_at_unix = calendar.NextMonth.ToUnixTimeSeconds() - 1,
                 open_url = Address(context, "contest.php?"),
-                books = ContestBooks().Select(id => Array.Find(books, book => book.id == id)),
+                books = contest,
             },
         };
+
+        ListedBook[] Find(IEnumerable<int> ids) => [.. ids.Select(id => Array.Find(books, book => book.id == id)).OfType<ListedBook>()];
     }
 
     private ListedBook Describe(HttpContext context, JsonNode book, Library library, IReadOnlyList<string> languages)
     {
-        var (id, text) = (Id(book), site.Read(Section, (string)book["folder"]!, languages));
+        var (id, text) = (Site.Id(book), site.Read(Section, (string)book["folder"]!, languages));
         var progress = library.Read.GetValueOrDefault(id);
         var address = Address(context, $"read.php?id={id}&");
         return new ListedBook(
@@ -94,10 +97,10 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     {
         var player = tokens.PlayerOf(context.Request);
         var text = site.Read(Section, (string)book["folder"]!, ReaderLanguage.Of(context));
-        var start = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Id(book)) : 0;
+        var start = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Site.Id(book)) : 0;
         return site.Fill("book", text.ToHtml(),
             ("language", text.Language), ("title", text["title"]), ("author", text["author"]), ("cover", site.PicturePath(Section, (string)book["folder"]!)),
-            ("id", $"{Id(book)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
+            ("id", $"{Site.Id(book)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
     }
 
     private string ContestPage(HttpContext context)
@@ -107,9 +110,10 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var library = player is null ? new Library() : players.Read<Library>(player);
         var choice = library.VotedIn == calendar.Month ? library.Vote : 0;
         var votes = ContestBooks().ToDictionary(id => id, id => ((int?)Settings["contest"]!["votes"]![$"{id}"] ?? 0) + (id == choice ? 1 : 0));
-        var rows = Books().Where(book => votes.ContainsKey(Id(book))).OrderByDescending(book => choice == 0 ? 0 : votes[Id(book)]).Select(book =>
+        var entries = Books().Where(book => votes.ContainsKey(Site.Id(book))).OrderByDescending(book => choice == 0 ? 0 : votes[Site.Id(book)]);
+        var rows = Site.List(entries, book =>
         {
-            var id = Id(book);
+            var id = Site.Id(book);
             // The others' votes would sway whoever hasn't voted.
             var count = choice == 0 ? "" : $"<div class=\"votes{(id == choice ? " mine" : "")}\"><i style=\"width:{votes[id] * 100 / votes.Values.Max()}%\"></i><b>{votes[id]}</b></div>";
             return Entry(context, book, languages, choice == 0 ? $"<button class=\"button\" data-vote=\"{id}\">{languages.Choose("Vote for this one", "Мой голос")}</button>" : count);
@@ -122,7 +126,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ShelfPage(HttpContext context)
     {
         var languages = ReaderLanguage.Of(context);
-        var rows = Books().Select(book => Entry(context, book, languages, ""));
+        var rows = Site.List(Books(), book => Entry(context, book, languages, ""));
         return site.Fill("shelf", string.Join('\n', rows), ("language", languages.Choose("en", "ru")), ("title", languages.Choose("Readers’ books", "Книги читателей")), ("about", ""));
     }
 
@@ -131,16 +135,14 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var text = site.Read(Section, (string)book["folder"]!, languages);
         return $"""
             <article>
-            <a href="{WebUtility.HtmlEncode(Address(context, $"read.php?id={Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
+            <a href="{WebUtility.HtmlEncode(Address(context, $"read.php?id={Site.Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
             <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text["about"])}</p>{below}</div>
             </article>
             """;
     }
 
     /// <summary>The newest first.</summary>
-    private IEnumerable<JsonNode> Books() => Settings["books"]!.AsArray().OfType<JsonNode>()
-        .Where(book => site.Has(Section, (string)book["folder"]!))
-        .OrderByDescending(book => (string)book["published"]!, StringComparer.Ordinal);
+    private IEnumerable<JsonNode> Books() => site.Find(Section, Settings["books"]).OrderByDescending(book => (string?)book["published"], StringComparer.Ordinal);
 
     private int[] ContestBooks() => [.. Settings["contest"]!["books"]!.AsArray().Select(id => (int)id!)];
 
@@ -150,8 +152,6 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var words = contest.In(languages).AsArray();
         return ((string)words[0]!, (string)words[1]!);
     }
-
-    private static int Id(JsonNode book) => (int)book["id"]!;
 
     /// <summary>A page that knows its reader.</summary>
     private static string Address(HttpContext context, string page) =>

@@ -15,18 +15,16 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         routes.MapPost("/tvlane/api/series_progress.php", tokens.Open(async (context, player) =>
         {
             var place = await RequestBody.Read<Place>(context);
-            if (!Series.Any(series => Id(series) == place.id)) return new { ok = false, error = "series" };
+            if (!Series.Any(series => Site.Id(series) == place.id)) return new { ok = false, error = "series" };
             players.Change(player, (Watched watched) => { watched.Series[place.id] = Math.Clamp(place.progress, 0, 1); });
             return (object)new { ok = true };
         }));
-        routes.MapGet("/tvlane/watch.php", (HttpContext context, int id) => Series.FirstOrDefault(series => Id(series) == id) is { } series
+        routes.MapGet("/tvlane/watch.php", (HttpContext context, int id) => Series.FirstOrDefault(series => Site.Id(series) == id) is { } series
             ? Reply.Html(context, Page(context, series))
             : Reply.NotFound(context));
     }
 
-    private IEnumerable<JsonNode> Series => configuration.Read("series")["series"]!.AsArray().OfType<JsonNode>().Where(series => site.Has(Section, (string)series["folder"]!));
-
-    private static int Id(JsonNode series) => (int)series["id"]!;
+    private IEnumerable<JsonNode> Series => site.Find(Section, configuration.Read("series")["series"]);
 
     private object Feed(HttpContext context, string player)
     {
@@ -38,20 +36,20 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
             success = true,
             enabled = true,
             filters = configuration.Read("series")["kinds"]!.AsObject().Select(kind => new { id = kind.Key, label = (string)kind.Value!.In(languages)! }),
-            items = Series.Select(series =>
+            items = Site.List(Series, series =>
             {
                 var text = site.Read(Section, (string)series["folder"]!, languages);
                 var released = (string)series["released"]!;
                 return new
                 {
-                    id = Id(series),
+                    id = Site.Id(series),
                     kind = (string)series["kind"]!,
                     title = text["title"],
                     poster_url = Poster(series, text),
                     aspect = (string?)series["aspect"] ?? "",
-                    progress = watched.GetValueOrDefault(Id(series)),
+                    progress = watched.GetValueOrDefault(Site.Id(series)),
                     access = "free",
-                    open_url = $"https://{context.Request.Host}/tvlane/watch.php?id={Id(series)}&game_token={token}",
+                    open_url = $"https://{context.Request.Host}/tvlane/watch.php?id={Site.Id(series)}&game_token={token}",
                     released_at = released,
                     is_new = site.IsNew(released),
                 };
@@ -63,10 +61,10 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
     {
         var text = site.Read(Section, (string)series["folder"]!, ReaderLanguage.Of(context));
         // Whoever has seen the end begins anew.
-        var start = tokens.PlayerOf(context.Request) is { } player && players.Read<Watched>(player).Series.GetValueOrDefault(Id(series)) is var seen and < 1 ? seen : 0;
+        var start = tokens.PlayerOf(context.Request) is { } player && players.Read<Watched>(player).Series.GetValueOrDefault(Site.Id(series)) is var seen and < 1 ? seen : 0;
         var script = JsonSerializer.Serialize(new { text.Body, cast = text["cast"], scene = text["scene"], effect = text["effect"] });
         return site.Fill(text["scene"].Length > 0 ? "evening" : "series", script,
-            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Id(series)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
+            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Site.Id(series)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
     }
 
     /// <summary>An evening shows the place where it is spent.</summary>

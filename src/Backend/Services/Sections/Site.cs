@@ -1,6 +1,9 @@
 using System.Globalization;
 using System.Net;
+using System.Text.Json.Nodes;
+using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
+using Velmora.Engine;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services.Sections;
@@ -20,7 +23,38 @@ internal sealed class Site(string folder, string bookFolder, string cacheFolder,
 
     public SiteText Read(string section, string name, IReadOnlyList<string> languages) => SiteText.Read(Path.Combine(folder, section, name), languages);
 
-    public bool Has(string section, string name) => Directory.Exists(Path.Combine(folder, section, name));
+    /// <summary>The works that a section's configuration lists.</summary>
+    public JsonNode[] Find(string section, JsonNode? list)
+    {
+        var numbers = new HashSet<int>();
+        return List(list!.AsArray().OfType<JsonNode>(), work =>
+        {
+            if (Id(work) == 0 || !numbers.Add(Id(work))) throw new InvalidDataException("It needs an \"id\" of its own.");
+            var place = Path.Combine(folder, section, (string?)work["folder"] ?? "");
+            return Directory.Exists(place) ? work : throw new InvalidDataException($"There is no folder {place}.");
+        });
+    }
+
+    public static int Id(JsonNode work) => (int?)work["id"] ?? 0;
+
+    /// <summary>What is to be told of each work. A mistake in one, or in its text, is logged and keeps only that one away.</summary>
+    public static T[] List<T>(IEnumerable<JsonNode> works, Func<JsonNode, T> describe)
+    {
+        var described = new List<T>();
+        foreach (var work in works)
+        {
+            try
+            {
+                described.Add(describe(work));
+            }
+            catch (Exception mistake)
+            {
+                Log.Error(mistake is BookException ? mistake.Message : $"[Site] {work.ToJsonString()}: {mistake.Message}");
+            }
+        }
+
+        return [.. described];
+    }
 
     /// <summary>The path of a picture on the website. It changes with the picture, since readers keep what they have once seen.</summary>
     public string PicturePath(string section, string name, string picture = "cover")

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text.RegularExpressions;
+using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Services.Sections;
 
@@ -12,13 +13,30 @@ internal sealed partial record SiteText(string Language, IReadOnlyDictionary<str
     public string this[string fact] => Facts.GetValueOrDefault(fact, "");
 
     /// <summary>In the first of the reader's languages that is there.</summary>
-    public static SiteText Read(string folder, IReadOnlyList<string> languages)
+    /// <exception cref="BookException">There is none, or it holds a mistake.</exception>
+    public static SiteText Read(string folder, IReadOnlyList<string> languages) =>
+        Read(languages.Select(language => Path.Combine(folder, language + ".txt")).FirstOrDefault(File.Exists) ?? Path.Combine(folder, "en.txt"));
+
+    /// <param name="file">Its name is the language.</param>
+    /// <exception cref="BookException">It holds a mistake.</exception>
+    public static SiteText Read(string file)
     {
-        var language = languages.First(language => File.Exists(Path.Combine(folder, language + ".txt")));
-        var parts = File.ReadAllText(Path.Combine(folder, language + ".txt")).ReplaceLineEndings("\n").Split("\n\n", 2);
-        var facts = parts[0].Split('\n').Select(line => line.Split(": ", 2)).ToDictionary(fact => fact[0], fact => fact[1]);
+        if (!File.Exists(file)) throw Mistake(1, "This text is missing.");
+        var parts = File.ReadAllText(file).ReplaceLineEndings("\n").Split("\n\n", 2);
+        var facts = new Dictionary<string, string>();
+        foreach (var (above, line) in parts[0].Split('\n').Index())
+        {
+            if (line.Contains('\uFFFD')) throw Mistake(above + 1, "This file isn't saved as UTF-8.");
+            if (line.Split(':', 2) is not [var name, var value]) throw Mistake(above + 1, "A fact is a name, a colon and a value; an empty line ends the facts.");
+            if (!facts.TryAdd(name.Trim(), value.Trim())) throw Mistake(above + 1, $"\"{name.Trim()}\" stands here twice.");
+        }
+
+        if (!facts.ContainsKey("title")) throw Mistake(1, "\"title\" is missing.");
+        if (parts.Length < 2) throw Mistake(1, "An empty line is missing between the facts and the text.");
         // A line that begins with a dash reads like somebody's words.
-        return new SiteText(language, facts, parts[1].Trim().Replace(" —", "\u00a0—"));
+        return new SiteText(Path.GetFileNameWithoutExtension(file), facts, parts[1].Trim().Replace(" —", "\u00a0—"));
+
+        BookException Mistake(int line, string message) => new(new Mistake(file, line, message));
     }
 
     /// <summary>The body for a web page. "# " begins a heading, and *this* is leaning.</summary>

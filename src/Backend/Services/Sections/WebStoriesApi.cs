@@ -14,26 +14,25 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
         routes.MapGet("/vn/api/catalog.php", tokens.Open((context, player) => new { success = true, stories = List(player, ReaderLanguage.Of(context)) }));
         routes.MapGet("/vn/api/my_likes.php", tokens.Open((_, player) => new { success = true, story_ids = players.Read<WebStories>(player).Liked }));
         routes.MapPost("/vn/api/story_like.php", tokens.Open(Toggle));
-        routes.MapGet("/vn/story.php", (HttpContext context, int id) => Stories.FirstOrDefault(story => (int)story!["id"]! == id)?["folder"] is { } folder
+        routes.MapGet("/vn/story.php", (HttpContext context, int id) => Stories.FirstOrDefault(story => Site.Id(story) == id)?["folder"] is { } folder
             ? Reply.Html(context, Page((string)folder!, id, ReaderLanguage.Of(context)))
             : Reply.NotFound(context));
     }
 
-    private JsonArray Stories => configuration.Read("web_stories")["stories"]!.AsArray();
+    private IEnumerable<JsonNode> Stories => site.Find(Section, configuration.Read("web_stories")["stories"]);
 
-    private JsonArray List(string player, IReadOnlyList<string> languages)
+    private JsonNode[] List(string player, IReadOnlyList<string> languages)
     {
         var liked = players.Read<WebStories>(player).Liked;
-        var stories = Stories;
-        foreach (var story in stories)
+        return Site.List(Stories, story =>
         {
-            story!["likes_count"] = CountLikes(story, liked.Contains((int)story["id"]!));
-            if ((string?)story["folder"] is not { } folder) continue;
+            var folder = (string?)story["folder"];
+            story["likes_count"] = CountLikes(story, liked.Contains(Site.Id(story)));
+            if (folder is null) return story;
             story["title"] = site.Read(Section, folder, languages)["title"];
             story["cover_url"] = site.PicturePath(Section, folder);
-        }
-
-        return stories;
+            return story;
+        });
     }
 
     private string Page(string folder, int id, IReadOnlyList<string> languages)
@@ -47,7 +46,7 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
     {
         var form = await context.Request.ReadFormAsync(context.RequestAborted);
         if (form["action"] != "toggle" || !int.TryParse(form["story_id"], CultureInfo.InvariantCulture, out var id)
-            || Stories.FirstOrDefault(story => (int)story!["id"]! == id) is not { } story) return new { success = false, error = "story" };
+            || Stories.FirstOrDefault(story => Site.Id(story) == id) is not { } story) return new { success = false, error = "story" };
 
         var isLiked = players.Change(player, (WebStories stories) => stories.Liked.Remove(id) ? false : stories.Liked.Add(id));
         return new { success = true, liked = isLiked, count = CountLikes(story, isLiked) };

@@ -1,0 +1,27 @@
+using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+
+namespace Velmora.Backend.Services.Sections;
+
+/// <summary>Tells a writer what is wrong with the texts and pictures of the website.</summary>
+internal static class SiteCheck
+{
+    /// <param name="folder">Of a single book, series or story, or one that holds several.</param>
+    public static bool Knows(string folder) => !File.Exists(Path.Combine(folder, "book.txt")) && FindTexts(folder).Any();
+
+    public static int Run(string folder, TextWriter output)
+    {
+        var texts = FindTexts(folder).ToArray();
+        // Whoever reads neither language gets the English text.
+        var needed = texts.Select(text => Path.Combine(Path.GetDirectoryName(text)!, "en.txt"));
+        var mistakes = texts.Union(needed).Order(StringComparer.Ordinal).SelectMany(text => Sources.FindMistakes(() => SiteText.Read(text)))
+            .Concat(BookPictures.FindBroken(folder)).ToArray();
+
+        output.WriteLine($"{texts.Length} texts.");
+        foreach (var mistake in mistakes) output.WriteLine(mistake);
+        return mistakes.Length == 0 ? 0 : 1;
+    }
+
+    private static IEnumerable<string> FindTexts(string folder) =>
+        FileStamp.FilesIn(folder).Where(file => Path.GetExtension(file) == ".txt" && Language.All.Any(language => language.Code == Path.GetFileNameWithoutExtension(file)));
+}

@@ -1,0 +1,77 @@
+using Velmora.Backend.Books;
+using Velmora.Backend.Bundles;
+using Velmora.Backend.Services.Sections;
+using Velmora.Backend.Talks;
+
+namespace Velmora.Game.Tests.Backend;
+
+/// <summary>What an author gets wrong is named with its line, and closes only what it stands in.</summary>
+public sealed class SlipTests
+{
+    private readonly TestContent _content = new();
+
+    [Theory]
+    [InlineData("books/sampler", "pictures/locations/roof.svg", "</svg>", "", 2)]
+    [InlineData("books/sampler", "talks/Pip.talk", "hear\n", "", 33)]
+    [InlineData("books/sampler", "talks/Pip.talk", "lost\n", "lots\n", 8)]
+    [InlineData("books/sampler", "book.txt", "title: ", "title ", 3)]
+    [InlineData("books/sampler", "book.txt", "Образцы", "\uFFFD", 3)]
+    [InlineData("web", "books/echo/en.txt", "author: ", "author ", 2)]
+    [InlineData("web", "series/fog/ru.txt", "about: ", "about ", 2)]
+    public void A_check_names_the_line(string folder, string file, string was, string slip, int line)
+    {
+        folder = Path.Combine(_content.Folder, folder);
+        var output = new StringWriter();
+        Assert.Equal(0, Check());
+
+        file = Slip(Path.Combine(folder, file), was, slip);
+
+        Assert.Equal(1, Check());
+        Assert.Contains($"{file}:{line}: ", output.ToString());
+
+        int Check() => SiteCheck.Knows(folder) ? SiteCheck.Run(folder, output) : BookCheck.Run(folder, isDraft: true, output);
+    }
+
+    [Fact]
+    public void A_chapter_can_be_read_without_its_broken_drawing()
+    {
+        Slip(Path.Combine(_content.Folder, "books/sampler/pictures/locations/roof.svg"), "</svg>", "");
+        var library = new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache);
+
+        using var chapter = Bundle.Open(library.FindBundle("sampler", $"sampler_chapter1_v{library.FindBooks().Single().Versions.Bin}")!)!;
+
+        Assert.Null(chapter.LoadSprite("roof"));
+        Assert.NotNull(chapter.LoadSprite("Tomas_Base"));
+    }
+
+    [Fact]
+    public void Others_go_on_talking()
+    {
+        Slip(Path.Combine(_content.Folder, "books/sampler/talks/Pip.talk"), "hear\n", "");
+
+        Assert.Equal(["sampler/Tomas"], new Companions(Path.Combine(_content.Folder, "books")).All.Select(companion => companion.Id));
+    }
+
+    [Fact]
+    public void Readers_books_stay_on_their_shelf_beside_one_with_a_slip()
+    {
+        Slip(Path.Combine(_content.Folder, "web/books/echo/en.txt"), "author: ", "author ");
+        Slip(Path.Combine(_content.Folder, "config/services/library.json"), "2026-12-18", "18.12.2026");
+        using var game = TestGame.Start(own: _content);
+        game.EnterMenu();
+        game.Stage.UntilText("Books");
+        game.Stage.Tap("Books");
+
+        // Of the contest's three books the second has the slip.
+        game.Stage.UntilText("All contest books · 2", 10);
+        Assert.Contains("Window Seat\nLena Oriel", game.Stage.Texts);
+    }
+
+    private static string Slip(string file, string was, string slip)
+    {
+        var text = File.ReadAllText(file);
+        Assert.Contains(was, text);
+        File.WriteAllText(file, text.Replace(was, slip));
+        return file;
+    }
+}
