@@ -38,7 +38,7 @@ public sealed class SlipTests
         Slip(Path.Combine(_content.Folder, "books/sampler/pictures/locations/roof.svg"), "</svg>", "");
         var library = new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache);
 
-        using var chapter = Bundle.Open(library.FindBundle("sampler", $"sampler_chapter1_v{library.FindBooks().Single().Versions.Bin}")!)!;
+        using var chapter = Bundle.Open(library.FindBundle("sampler", $"sampler_chapter1_v{library.FindBooks().Single().Versions.Bin}")!.File)!;
 
         Assert.Null(chapter.LoadSprite("roof"));
         Assert.NotNull(chapter.LoadSprite("Tomas_Base"));
