@@ -102,7 +102,7 @@ internal static class PopUpPageTemplate
             page,
             new FadeGroup(),
             Looks.Shade(beside),
-            new SceneObject("Panel", Place.Center(Screen.Width - 20, 900))
+            new SceneObject("Panel", Place.Center(Screen.Width - 44, 900))
             {
                 new Column { Padding = new Padding(20, 20, 72, 56), Spacing = 48, Alignment = Alignment.Top, ExpandWidth = true },
                 new SizeFitter { Height = true },
