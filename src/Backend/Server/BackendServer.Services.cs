@@ -40,7 +40,7 @@ public sealed partial class BackendServer
             new CircleApi(players, tokens, companions, webPages),
             new WebStoriesApi(players, tokens, configuration, site),
             new SeriesApi(players, tokens, configuration, site),
-            new BooksApi(players, tokens, configuration, site, calendar),
+            new BooksApi(players, tokens, configuration, site, webPages, calendar),
             new FreeStoryApi(players, tokens, new FreeChapters(library), calendar),
             new BattlePassApi(players, signature, calendar),
             new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
