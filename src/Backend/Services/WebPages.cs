@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>Pages that open inside the game: a file each, whose words come from "texts/web.txt".</summary>
-internal sealed class WebPages(string contentFolder)
+internal sealed partial class WebPages(string contentFolder)
 {
     /// <param name="page">Of the folder "web".</param>
     public string Write(string page, HttpContext context) => WordsFor(context).Fill(Read(Path.Combine(contentFolder, "web"), page));
@@ -21,5 +22,9 @@ internal sealed class WebPages(string contentFolder)
     }
 
     private static string? Find(SourceLine key, string language) =>
-        key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? BookFactsReader.Value(line) : null;
+        key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? Loose().Replace(BookFactsReader.Value(line), "\u00a0") : null;
+
+    /// <summary>French sets a blank before some marks, with which no line may begin.</summary>
+    [GeneratedRegex(" (?=[:;!?»—])|(?<=«) ")]
+    private static partial Regex Loose();
 }
