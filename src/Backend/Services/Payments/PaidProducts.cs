@@ -25,16 +25,17 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
                 var (id, price) = ((string)product!["id"]!, (float)product["price"]!);
                 var pack = packs[id].FirstOrDefault();
                 if (id.StartsWith(Subscription, StringComparison.Ordinal) || pack is not null)
-                    yield return new PaidProduct(id, Path.Combine(spritesFolder, PictureOf(id, pack)), (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(pack));
+                    yield return new PaidProduct(id, PictureOf(id, pack), (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(pack));
             }
         }
     }
 
-    /// <summary>As in the game: packs have a drawing each, offers the picture of their window, and subscriptions a crown.</summary>
-    private static string PictureOf(string id, JsonNode? pack)
+    /// <summary>As in the game: packs have a drawing each, offers the picture of their window. Subscriptions have a crown, as has what was forgotten.</summary>
+    private string PictureOf(string id, JsonNode? pack)
     {
         var offer = (string?)pack?["OfferConfiguration"]?["BasicOfferInfo"]?["OfferMetaData"]?["OfferName"];
-        return pack is null ? "UI/vip_crown.svg" : offer is null ? $"Store/{id}.svg" : $"Offers/{offer}/popUp.webp";
+        var own = Path.Combine(spritesFolder, offer is null ? $"Store/{id}.svg" : $"Offers/{offer}/popUp.webp");
+        return File.Exists(own) ? own : Path.Combine(spritesFolder, "UI", "vip_crown.svg");
     }
 
     /// <summary>Prices on the payment page look like prices. The game shows them by the same rule.</summary>
