@@ -22,6 +22,7 @@ internal static class Confusion
             foreach (var text in texts.Where(text => text.Label.IsCut)) yield return $"Is cut: \"{text.Text}\" in {window.Name}";
         }
 
+        foreach (var part in DeadSpots.OnScreen()) yield return $"Doesn't answer everywhere: {part}";
         if (!UIManager.IsExist || UIManager.Instance!.currentMenuState != MenuStates.Home) yield break;
         var open = UIManager.Instance.OpenPages.Select(page => page.unitName).ToArray();
         var tab = TriggerMediator.ActiveTabName;

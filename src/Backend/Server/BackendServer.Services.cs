@@ -15,9 +15,9 @@ public sealed partial class BackendServer
     {
         var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
         var signature = new RequestSignature(secret, calendar);
-        var pages = new PageFiles(contentFolder);
         var paidProducts = new PaidProducts(configuration, Path.Combine(contentFolder, "sprites"));
         var webPages = new WebPages(contentFolder);
+        var pages = new PageFiles(contentFolder, webPages);
         var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder, calendar);
         var companions = new Companions(Path.Combine(contentFolder, "books"));
         var hearts = new HeartsApi(players, signature, companions);
@@ -40,7 +40,7 @@ public sealed partial class BackendServer
             new CircleApi(players, tokens, companions, webPages),
             new WebStoriesApi(players, tokens, configuration, site),
             new SeriesApi(players, tokens, configuration, site),
-            new BooksApi(players, tokens, configuration, site, calendar),
+            new BooksApi(players, tokens, configuration, site, webPages, calendar),
             new FreeStoryApi(players, tokens, new FreeChapters(library), calendar),
             new BattlePassApi(players, signature, calendar),
             new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
@@ -51,7 +51,7 @@ public sealed partial class BackendServer
             new VipApi(vip, players, paidProducts, calendar),
             new StoreBillingApi(players, tokens, paidProducts, configuration),
             new WebShopApi(players, tokens, paidProducts, vip, webPages, calendar),
-            new WebCheckoutApi(players, pages, paidProducts, calendar, secret),
+            new WebCheckoutApi(players, pages, webPages, paidProducts, calendar, secret),
             new PagesApi(pages),
         ];
     }

@@ -24,8 +24,4 @@ internal static class ReaderLanguage
 
     /// <summary>What a document says in several languages: <c>{ "en": "Hello", "ru": "Привет" }</c>.</summary>
     public static JsonNode In(this JsonNode texts, IReadOnlyList<string> languages) => texts[languages.First(language => texts[language] is not null)]!;
-
-    /// <summary>The same for what is there in English and Russian only.</summary>
-    public static string Choose(this IReadOnlyList<string> languages, string english, string russian) =>
-        languages.First(language => language is "en" or "ru") == "ru" ? russian : english;
 }

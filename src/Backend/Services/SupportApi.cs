@@ -1,11 +1,12 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Velmora.Engine;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>Messages between the player and the team: problems go out, news and answers come in.</summary>
-internal sealed class SupportApi(Players players, RequestSignature signature, Configuration configuration) : IService
+internal sealed partial class SupportApi(Players players, RequestSignature signature, Configuration configuration) : IService
 {
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -59,15 +60,21 @@ internal sealed class SupportApi(Players players, RequestSignature signature, Co
         title: (string?)texts["title"]!.In(languages),
         body: (string?)texts["body"]!.In(languages),
         orig: original,
-        created_at: written.ToString("d MMMM yyyy", CultureInfo.GetCultureInfo(languages.Choose("en", "ru"))),
+        created_at: Day(written, CultureInfo.GetCultureInfo(languages[0])),
         is_read: mailbox.Seen.Contains(KeyOf(kind, id)),
         reply_revision: kind == "reply" ? "1" : null);
+
+    /// <summary>As in "December 24, 2026": what each language calls a long date, without the weekday.</summary>
+    private static string Day(DateTime day, CultureInfo culture) => day.ToString(Weekday().Replace(culture.DateTimeFormat.LongDatePattern, ""), culture);
 
     private bool IsSigned(string? player, long timestamp, string? signed) => !string.IsNullOrEmpty(player) && signature.IsGood(player, timestamp, signed);
 
     private static string KeyOf(string? kind, long id) => string.Create(CultureInfo.InvariantCulture, $"{kind}/{id}");
 
     private static Task Refuse(HttpContext context) => Reply.Refuse(context, StatusCodes.Status403Forbidden, "signature");
+
+    [GeneratedRegex(",? ?dddd,? ?")]
+    private static partial Regex Weekday();
 
     private sealed record InboxItem(
         string kind, long id, string? title, string? body, string? orig, string? created_at, bool is_read, string? reply_revision);

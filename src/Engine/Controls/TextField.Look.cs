@@ -37,6 +37,7 @@ public sealed partial class TextField
         if (_marks is null) return;
         Label.Text = _composed.Length == 0 ? Text : Text.Insert(_edited.Caret, _composed);
         if (Placeholder is { } placeholder) placeholder.Enabled = Label.Text.Length == 0;
+        _marks.Placeholder = Placeholder;
         _marks.Selected = HasFocus && _composed.Length == 0 ? (_edited.Start, _edited.End) : default;
         _marks.Composed = (_edited.Caret, ShownCaret);
         _marks.Caret = ShownCaret;

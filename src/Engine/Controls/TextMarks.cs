@@ -15,6 +15,9 @@ internal sealed class TextMarks : Graphic
 
     public required Label Label { get; init; }
 
+    /// <summary>Lies where the text does, and is seen while there is none. The caret stands before it, not among its letters.</summary>
+    public Label? Placeholder { get; set; }
+
     public (int Start, int End) Selected { get => _selected; set => Set(ref _selected, value); }
 
     public (int Start, int End) Composed { get => _composed; set => Set(ref _composed, value); }
@@ -28,7 +31,7 @@ internal sealed class TextMarks : Graphic
         foreach (var area in Lines(Selected)) painter.Fill(area, Label.Color.WithAlpha(0.25f));
         foreach (var area in Lines(Composed)) painter.Fill(area with { Height = CaretWidth }, Label.Color);
         if (!ShowsCaret) return;
-        var (bottom, top) = Label.CaretAt(Caret);
+        var (bottom, top) = Placeholder is { IsRunning: true } ? Placeholder.CaretAt(0) : Label.CaretAt(Caret);
         painter.Fill(new Area(bottom.X - CaretWidth / 2, bottom.Y, CaretWidth, top.Y - bottom.Y), Label.Color);
     }
 

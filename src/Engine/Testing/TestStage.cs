@@ -50,6 +50,9 @@ public sealed class TestStage : IDisposable
     /// <summary>The visible texts without their tags, in drawing order.</summary>
     public IReadOnlyList<string> Texts => [.. ShownText.All().Select(shown => shown.Text)];
 
+    /// <summary>Parts of buttons that don't answer a tap.</summary>
+    public IEnumerable<string> DeadSpots => Testing.DeadSpots.OnScreen();
+
     /// <summary>Whether the device's disk refuses to write a file. Called on workers too.</summary>
     public Func<string, bool> DiskRefuses
     {
@@ -297,7 +300,7 @@ public sealed class TestStage : IDisposable
     }
 
     /// <summary>Drawn before the object: a text may lie loosely on the button that it names.</summary>
-    private static bool LiesBehind(SceneObject other, SceneObject item)
+    internal static bool LiesBehind(SceneObject other, SceneObject item)
     {
         var order = new List<SceneObject>();
         foreach (var root in PaintOrder.Roots) Collect(root);

@@ -9,6 +9,9 @@ internal static class Gallery
     public const float Gap = 50;
     public const float CellWidth = (Screen.Width - (Columns + 1) * Gap) / Columns;
 
+    /// <summary>Above the treasures stands what they are called.</summary>
+    public const float TitleHeight = 130;
+
     private const int Columns = 2;
 
     /// <summary>The contents of a page's scroll view; they grow with what is put there.</summary>
@@ -25,8 +28,8 @@ internal static class Gallery
         new SizeFitter { Height = true },
     };
 
-    /// <summary>Stands in the place of the treasures while there are none.</summary>
-    public static SceneObject Nothing(string name, string icon, Label text) => new(name, Place.Stretch(80, 80, 80, 200))
+    /// <summary>Stands on the page in the place of the treasures while there are none.</summary>
+    public static SceneObject Nothing(string name, string icon, Label text) => new(name, Place.Stretch(80, 80, 80, 480))
     {
         new SceneObject("Picture", Place.At(0.5f, 1, 320, 320)) { Looks.Icon(icon) },
         new SceneObject("Text", Place.Stretch(0, 0, 0, 370)) { text },

@@ -22,6 +22,9 @@ public static class MainScene
     /// <summary>The bar's shadow lies over what scrolls behind it.</summary>
     private const float BarShadow = 20;
 
+    /// <summary>What scrolls away fades before it reaches the dock. The last shelf ends above.</summary>
+    private const float Dusk = 70;
+
     public static SceneObject[] Build()
     {
         var (books, divider, reader) = ReadingScreen.Build();
@@ -39,7 +42,7 @@ public static class MainScene
         var offers = new LayoutElement();
         var shelves = new SceneObject("Content", Place.Top(0))
         {
-            new Column { ExpandWidth = true, Spacing = 28, Padding = new Padding(0, 0, Spacing.Normal, Spacing.Normal) },
+            new Column { ExpandWidth = true, Spacing = 28, Padding = new Padding(0, 0, Spacing.Normal, Dusk) },
             new SizeFitter { Height = true },
         };
         var viewport = new SceneObject("Viewport", Place.Stretch()) { new ClipArea(), shelves };
@@ -106,8 +109,7 @@ public static class MainScene
                             new LayoutElement { FlexibleHeight = 1 },
                             new ScrollView { Content = shelves, Viewport = viewport },
                             viewport,
-                            // What scrolls away fades before it reaches the dock.
-                            new SceneObject("Dusk", Place.Bottom(70)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") } },
+                            new SceneObject("Dusk", Place.Bottom(Dusk)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") } },
                         },
                         new SceneObject(Dock) { new Picture { Color = Palette.Night }, new Row { Spacing = Spacing.Tight, Padding = new Padding(Spacing.Normal, Spacing.Tight / 2), Alignment = Alignment.Center } },
                     },

@@ -1,4 +1,6 @@
+using System.Net;
 using System.Text.RegularExpressions;
+using Velmora.Backend.Services;
 
 namespace Velmora.Game.Tests.Backend;
 
@@ -24,6 +26,28 @@ public sealed class PagesTests
         Assert.NotEmpty(fonts);
         Assert.All(fonts, font => Read(game, "https://velmora.invalid" + font, "en"));
     }
+
+    [Theory]
+    [InlineData("ru", "offer_first", "60 сердец · 6 билетов", "webp")]
+    [InlineData("de", "offer_bounty", "20 Herzen · 6000 Münzen", "webp")]
+    [InlineData("pl", "tickets_40", "40 biletów", "svg")]
+    [InlineData("ja", "vip.subscription.annual", "VIP会員 1年", "svg")]
+    public void The_payment_page_says_and_shows_what_is_bought(string language, string product, string name, string picture)
+    {
+        using var game = TestGame.Start(withAllBooks: true);
+        var page = WebUtility.HtmlDecode(Read(game, $"{GameController.bundles_url}yookassa/index.php?product_id={product}", language));
+        Assert.Contains($"<h1>{name}</h1>", page);
+        Assert.Contains($"src=\"data:image/{picture}", page);
+        Assert.DoesNotMatch(@"\{\w+\}", page);
+    }
+
+    [Theory]
+    [InlineData(1, "1 квиток")]
+    [InlineData(3, "3 квитки")]
+    [InlineData(12, "12 квитків")]
+    [InlineData(21, "21 квиток")]
+    public void Pages_count_as_their_readers_do(int number, string expected) =>
+        Assert.Equal(expected, new PageWords("uk", new Dictionary<string, string> { ["key"] = "[[0|квиток, квитки, квитків]]" }).Count("key", number));
 
     private static string Read(TestGame game, string page, string languages)
     {

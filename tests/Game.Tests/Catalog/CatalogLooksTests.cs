@@ -36,6 +36,24 @@ public sealed class CatalogLooksTests
         Screens.Check(game.Stage, $"partner_game_{language}");
     }
 
+    [Fact]
+    public void The_last_shelf_can_be_scrolled_out_of_the_dusk_above_the_dock()
+    {
+        using var game = TestGame.Start();
+        game.LoadSave();
+        var shelves = Bookshop.BuildHome();
+        Bookshop.Open(Bookshop.Shelf("Mystic", 4), Bookshop.Shelf("Magic", 4), Bookshop.Shelf("Adventure", 4), Bookshop.Shelf("Romance", 4));
+        Bookshop.Paint();
+        UIManager.Instance!.StartRoutine(BookModulesHandler.InstallAllModulesCouratine(shelves));
+        game.Stage.Run(2);
+
+        game.Stage.Scroll(Screen.Size / 2, -50);
+        game.Stage.Run(1);
+        Screens.Check(game.Stage, "catalog_end");
+        var (cover, dusk) = (World.FindComponents<CoverBookHandler>().Last().Rect, World.Find("Dusk")!.Rect);
+        Assert.False(cover.Local.Through(cover.ToScreen).Overlaps(dusk.Local.Through(dusk.ToScreen)));
+    }
+
     private static void SetProgress(string book, ReadingProgress progress, int finished) =>
         SLS.Data.Books.Add(new BookLoadData(book) { readingProgress = progress, StartedAndFinishedChapters = [finished, finished] });
 }

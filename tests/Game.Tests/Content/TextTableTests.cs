@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
 namespace Velmora.Game.Tests.Content;
@@ -24,6 +26,24 @@ public sealed partial class TextTableTests
 
         mistakes.AddRange(Rows.GroupBy(row => row.ID).Where(rows => rows.Count() > 1).Select(rows => $"{rows.Last().Source}: {rows.Key} stands there already."));
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
+    }
+
+    [Fact]
+    public void Whatever_the_servers_write_is_there_in_all_languages()
+    {
+        var missing = new List<string>();
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Folders.Content, "config", "services"), "*.json"))
+            Look(JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true }), Path.GetFileName(file));
+        Assert.True(missing.Count == 0, string.Join('\n', missing));
+
+        void Look(JsonNode? node, string file)
+        {
+            if (node is JsonArray list) foreach (var item in list) Look(item, file);
+            if (node is not JsonObject document) return;
+            if (document.ContainsKey("en"))
+                missing.AddRange(Enum.GetValues<Language>().Where(language => !document.ContainsKey(language.Tag())).Select(language => $"{file}: {document["en"]} has no text in {language}."));
+            foreach (var (_, value) in document) Look(value, file);
+        }
     }
 
     [Fact]

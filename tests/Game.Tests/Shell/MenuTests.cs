@@ -71,6 +71,26 @@ public sealed class MenuTests : IDisposable
         Assert.False(back.Interactable);
     }
 
+    [Theory]
+    [InlineData("Settings")]
+    [InlineData("Tickets")]
+    [InlineData("CalendarMenuButton")]
+    public void A_window_darkens_the_whole_screen_at_once(string button)
+    {
+        _game.EnterMenu(keepCalendar: true);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+
+        Stage.Tap(World.Find(button)!);
+        Stage.Until(() => Overlays.Top is not null);
+        var shade = Overlays.Top!.Find("Shade")!.Rect;
+        for (var frames = 0; frames < 15; frames++)
+        {
+            Assert.Equal(new Area(0, 0, Screen.Width, Screen.Height), shade.Local.Through(shade.ToScreen));
+            Stage.Frames();
+        }
+    }
+
     [Fact]
     public void The_store_leads_back_to_where_it_was_opened()
     {

@@ -1,3 +1,5 @@
+using Velmora.Game.Story.Screen;
+
 namespace Velmora.Game.Tests.Story;
 
 /// <summary>Every kind of moment on the reading screen, read as a player reads it, with pictures to look at.</summary>
@@ -62,6 +64,9 @@ public sealed class ReadingPicturesTests : IDisposable
         _game.LeaveBook();
         _game.OpenBook("harbor", chapter: 2);
         See("Ask Tomas.", "30-four-options");
+        // Whoever asks stays below the counters.
+        var (asker, counters) = (World.FindComponents<Portrait>().First().Rect, World.FindComponent<ResourcePanel>()!.Rect);
+        Assert.True(asker.Local.Through(asker.ToScreen).Top < counters.Local.Through(counters.ToScreen).Center.Y);
         See("Keep them lit", "31-locked");
     }
 

@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Velmora.Engine.Storage;
+using System.Text.Json.Serialization;
 
 namespace Velmora.Backend.Services.Payments;
 
@@ -23,14 +23,20 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
             foreach (var product in document["YookassaProducts"]!.AsArray())
             {
                 var (id, price) = ((string)product!["id"]!, (float)product["price"]!);
-                if (id.StartsWith(Subscription, StringComparison.Ordinal) || packs[id].Any())
-                    yield return new PaidProduct(id, (string)product["title"]!, (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(id, packs[id].FirstOrDefault()));
+                var pack = packs[id].FirstOrDefault();
+                if (id.StartsWith(Subscription, StringComparison.Ordinal) || pack is not null)
+                    yield return new PaidProduct(id, PictureOf(id, pack), (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(pack));
             }
         }
     }
 
-    /// <summary>The drawing of a pack, or a crown where there is none.</summary>
-    public string PictureOf(string? id) => Folders.Below(Path.Combine(spritesFolder, "Store"), id + ".svg") is { } file && File.Exists(file) ? file : Path.Combine(spritesFolder, "UI", "vip_crown.svg");
+    /// <summary>As in the game: packs have a drawing each, offers the picture of their window. Subscriptions have a crown, as has what was forgotten.</summary>
+    private string PictureOf(string id, JsonNode? pack)
+    {
+        var offer = (string?)pack?["OfferConfiguration"]?["BasicOfferInfo"]?["OfferMetaData"]?["OfferName"];
+        var own = Path.Combine(spritesFolder, offer is null ? $"Store/{id}.svg" : $"Offers/{offer}/popUp.webp");
+        return File.Exists(own) ? own : Path.Combine(spritesFolder, "UI", "vip_crown.svg");
+    }
 
     /// <summary>Prices on the payment page look like prices. The game shows them by the same rule.</summary>
     private static int OnPage(float price) => Math.Max(9, price switch
@@ -40,7 +46,7 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
         _ => (int)MathF.Round(price / 50) * 50 - 1,
     });
 
-    private static Reward Describe(string id, JsonNode? pack)
+    private static Reward Describe(JsonNode? pack)
     {
         if (pack is null) return new Reward { subscription = true };
         int Amount(string name) => (int?)pack[name] ?? 0;
@@ -56,12 +62,15 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
     }
 }
 
-/// <param name="Title">In Russian and English, with " | " between them.</param>
+/// <param name="Picture">A file.</param>
 /// <param name="StorePrice">In the phone's second store, in kopecks.</param>
 /// <param name="PagePrice">On the payment page, in roubles.</param>
-internal sealed record PaidProduct(string Id, string Title, int StorePrice, int PagePrice, Reward Reward)
+internal sealed record PaidProduct(string Id, string Picture, int StorePrice, int PagePrice, Reward Reward)
 {
-    public string TitleIn(IReadOnlyList<string> languages) => languages.Choose(english: Title.Split(" | ")[^1], russian: Title.Split(" | ")[0]);
+    /// <summary>As in "60 hearts · 6 tickets".</summary>
+    public string NameIn(PageWords words) => Reward.subscription
+        ? words[$"WebPackVip_{Id.Split('.')[^1]}"]
+        : string.Join(" · ", from part in Reward.Amounts where part.Amount > 0 select words.Count($"WebPack{part.Name}", part.Amount));
 }
 
 /// <summary>What a product brings.</summary>
@@ -76,4 +85,7 @@ internal sealed record Reward
 
     /// <summary>VIP, whose time begins with the payment.</summary>
     public bool subscription { get; init; }
+
+    [JsonIgnore]
+    public IEnumerable<(string Name, int Amount)> Amounts => [("Hearts", hearts), ("Tickets", tickets), ("Coins", coins), ("Lives", lives), ("Hints", prompts)];
 }

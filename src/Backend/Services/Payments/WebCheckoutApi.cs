@@ -8,7 +8,7 @@ namespace Velmora.Backend.Services.Payments;
 /// names it before any money is taken.
 /// </summary>
 /// <param name="key">What the game has to show when it asks for a payment.</param>
-internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProducts products, ServerCalendar calendar, string key) : IService
+internal sealed class WebCheckoutApi(Players players, PageFiles pages, WebPages words, PaidProducts products, ServerCalendar calendar, string key) : IService
 {
     private const string Page = "/yookassa/index.php";
 
@@ -23,9 +23,10 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
     {
         if (products.Find(context.Request.Query["product_id"]) is not { } product) return Show(context, "left");
         // The picture comes in the page itself.
-        var picture = $"data:image/svg+xml;base64,{Convert.ToBase64String(File.ReadAllBytes(products.PictureOf(product.Id)))}";
+        var kind = Path.GetExtension(product.Picture) == ".svg" ? "svg+xml" : "webp";
+        var picture = $"data:image/{kind};base64,{Convert.ToBase64String(File.ReadAllBytes(product.Picture))}";
         return Show(context, "offer",
-            ("product", product.Id), ("title", product.TitleIn(ReaderLanguage.Of(context))), ("price", $"{product.PagePrice}"), ("picture", picture));
+            ("product", product.Id), ("title", product.NameIn(words.WordsFor(context))), ("0", $"{product.PagePrice} руб."), ("picture", picture));
     }
 
     private Task ShowPayment(HttpContext context, string id) =>
@@ -74,7 +75,7 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, PaidProdu
             : new { question.payment_id, status = order.StatusAt(calendar.Now), error = "" });
     }
 
-    /// <summary>Fills a page's places, such as "{price}".</summary>
+    /// <summary>Fills a page's places, such as "{title}".</summary>
     private Task Show(HttpContext context, string page, params (string Place, string Text)[] places)
     {
         // Addresses may hold what belongs to the player alone.

@@ -9,13 +9,13 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
     public void Map(IEndpointRouteBuilder routes)
     {
         routes.MapGet("/game_shop.php", context => Reply.Html(context, pages.Write("shop", context)));
-        routes.MapGet("/shop/packs", tokens.Open((context, _) => new { packs = products.OnShelves.Select(pack => Describe(pack, ReaderLanguage.Of(context))) }));
+        routes.MapGet("/shop/packs", tokens.Open((context, _) => List(pages.WordsFor(context))));
         routes.MapPost("/shop/pay", tokens.Open(Pay));
-        routes.MapGet("/shop/picture/{id}", (HttpContext context, string id) => Reply.Drawing(context, products.PictureOf(id)));
+        routes.MapGet("/shop/picture/{id}", (HttpContext context, string id) => products.OnShelves.FirstOrDefault(pack => pack.Id == id) is { } pack ? Reply.Drawing(context, pack.Picture) : Reply.NotFound(context));
     }
 
-    private static object Describe(PaidProduct pack, IReadOnlyList<string> languages) =>
-        new { id = pack.Id, section = pack.Id.Split('_', '.')[0], title = pack.TitleIn(languages), price = pack.PagePrice };
+    private object List(PageWords words) =>
+        new { packs = products.OnShelves.Select(pack => new { id = pack.Id, section = pack.Id.Split('_', '.')[0], title = pack.NameIn(words), price = pack.PagePrice }) };
 
     private async ValueTask<object> Pay(HttpContext context, string player)
     {

@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 namespace Velmora.Backend.Services.Sections;
 
 /// <summary>The library of readers' books: its list for the game, the pages on which they are read, what is saved, and the contest.</summary>
-internal sealed class BooksApi(Players players, Tokens tokens, Configuration configuration, Site site, ServerCalendar calendar) : IService
+internal sealed class BooksApi(Players players, Tokens tokens, Configuration configuration, Site site, WebPages pages, ServerCalendar calendar) : IService
 {
     private const string Section = "books";
 
@@ -106,7 +106,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     private string ContestPage(HttpContext context)
     {
         var player = tokens.PlayerOf(context.Request);
-        var languages = ReaderLanguage.Of(context);
+        var (languages, words) = (ReaderLanguage.Of(context), pages.WordsFor(context));
         var library = player is null ? new Library() : players.Read<Library>(player);
         var choice = library.VotedIn == calendar.Month ? library.Vote : 0;
         var votes = ContestBooks().ToDictionary(id => id, id => ((int?)Settings["contest"]!["votes"]![$"{id}"] ?? 0) + (id == choice ? 1 : 0));
@@ -116,18 +116,17 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
             var id = Site.Id(book);
             // The others' votes would sway whoever hasn't voted.
             var count = choice == 0 ? "" : $"<div class=\"votes{(id == choice ? " mine" : "")}\"><i style=\"width:{votes[id] * 100 / votes.Values.Max()}%\"></i><b>{votes[id]}</b></div>";
-            return Entry(context, book, languages, choice == 0 ? $"<button class=\"button\" data-vote=\"{id}\">{languages.Choose("Vote for this one", "Мой голос")}</button>" : count);
+            return Entry(context, book, languages, choice == 0 ? $"<button class=\"button\" data-vote=\"{id}\">{WebUtility.HtmlEncode(words["WebBooksVote"])}</button>" : count);
         });
         var (title, subtitle) = ContestWords(languages);
-        var thanks = choice == 0 ? subtitle : languages.Choose("Thank you, your vote counts. It ends with the month.", "Спасибо, голос засчитан. Итоги — в конце месяца.");
-        return site.Fill("shelf", string.Join('\n', rows), ("language", languages.Choose("en", "ru")), ("title", title), ("about", thanks));
+        return site.Fill("shelf", string.Join('\n', rows), ("language", languages[0]), ("title", title), ("about", choice == 0 ? subtitle : words["WebBooksThanks"]));
     }
 
     private string ShelfPage(HttpContext context)
     {
         var languages = ReaderLanguage.Of(context);
         var rows = Site.List(Books(), book => Entry(context, book, languages, ""));
-        return site.Fill("shelf", string.Join('\n', rows), ("language", languages.Choose("en", "ru")), ("title", languages.Choose("Readers’ books", "Книги читателей")), ("about", ""));
+        return site.Fill("shelf", string.Join('\n', rows), ("language", languages[0]), ("title", pages.WordsFor(context)["WebBooksTitle"]), ("about", ""));
     }
 
     private string Entry(HttpContext context, JsonNode book, IReadOnlyList<string> languages, string below)

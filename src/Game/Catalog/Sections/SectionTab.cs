@@ -34,8 +34,12 @@ internal sealed class SectionTab(CatalogSection section, Action onTap) : Compone
             _plate,
             button,
             new SceneObject("Line", Place.Bottom(6, margin: 0, side: 40)) { _line },
-            new SceneObject("Icon", Place.Left(60, margin: 14)) { Looks.Icon($"UI/MenuIcons/icon_tab_{section.ToString().ToLowerInvariant()}") },
-            new SceneObject("Label", Place.Stretch(84, 8, 10, 8)) { _name },
+            new SceneObject("Content", Place.Stretch(14, 8, 10, 8))
+            {
+                new Row { Spacing = 10, Alignment = Alignment.Center },
+                new SceneObject("Icon") { new LayoutElement { MinWidth = 60, PreferredWidth = 60, PreferredHeight = 60 }, Looks.Icon($"UI/MenuIcons/icon_tab_{section.ToString().ToLowerInvariant()}") },
+                new SceneObject("Label") { new LayoutElement { MinWidth = 0 }, _name },
+            },
             _news,
         };
     }

@@ -6,13 +6,12 @@ namespace Velmora.Game.Engagement.AntiBounce;
 /// <summary>Shows the story that is suggested, and opens it for whoever wants to try it.</summary>
 internal static class AnotherStoryWindow
 {
-    private const float CoverHeight = 600;
-
     public static void Show(Suggestion suggestion)
     {
         var story = suggestion.Story;
         var reports = suggestion.IsFinished ? "next_story" : "anti_bounce";
         var cover = BookInfo.GetPreviewCover(story.ShownId) ?? BookInfo.GetLoadingCover(story.ShownId);
+        var frame = new FramedCover(580) { Cover = cover };
         var (take, skip) = (ButtonTemplate.Build(), ButtonTemplate.Build());
         var window = new SceneObject("AntiBouncePopupCanvas", Place.Stretch())
         {
@@ -24,15 +23,7 @@ internal static class AnotherStoryWindow
                 Looks.Ground(),
                 Text(Localiz.G(suggestion.IsFinished ? "NextStoryTitle" : "AntiBounceTitle"), Styles.Title),
                 Text(Localiz.G(suggestion.IsFinished ? "NextStorySub" : "AntiBounceSub"), Styles.Body with { Color = Palette.Sand }),
-                new SceneObject("Cover")
-                {
-                    new LayoutElement { PreferredHeight = CoverHeight },
-                    new SceneObject("Frame", Place.Center(CoverHeight * 0.8f, CoverHeight))
-                    {
-                        new ClipArea { Corner = 28 },
-                        new SceneObject("CoverImage", Place.Stretch()) { new Picture { Sprite = cover, Color = cover is null ? Palette.PlumLight : Color.White, InBackground = true } },
-                    },
-                },
+                frame.Build(),
                 Text(DisplayName(story.title_ru, story.ShownId), Styles.Title with { Size = 44 }),
                 Text(BookInfo.GetLocalizedBookDescription(story.ShownId), Styles.Body with { Size = 32, Font = Styles.StoryFont }),
                 Text(Localiz.G("AntiBounceStat").Replace("{0}", MathF.Round(story.complete_pct).ToString("0", CultureInfo.InvariantCulture)), Styles.Small),

@@ -6,7 +6,6 @@ namespace Velmora.Game.Engagement.BonusPictures;
 internal static class BonusPicturesTemplate
 {
     private const float Height = 760;
-    private const float TitleHeight = 150;
 
     public static SceneObject Build()
     {
@@ -29,11 +28,12 @@ internal static class BonusPicturesTemplate
             },
             new FadeGroup(),
             MainScene.BuildPageGround(),
-            new SceneObject("Title", Place.Top(TitleHeight, side: Spacing.Edge))
+            new SceneObject("Title", Place.Top(Gallery.TitleHeight, side: Spacing.Edge))
             {
-                new Label { Text = Localiz.G("EveryChapterGiftCards"), Style = Styles.Title, MinSize = 34, MaxLines = 2 },
+                new Label { Text = Localiz.G("EveryChapterGiftCards"), Style = Styles.Title, MinSize = 36, MaxLines = 1 },
             },
-            new SceneObject("Scroll", Place.Stretch(0, 0, 0, TitleHeight)) { new ClipArea(), scroll, grid, nothing },
+            new SceneObject("Scroll", Place.Stretch(0, 0, 0, Gallery.TitleHeight)) { new ClipArea(), scroll, grid },
+            nothing,
             loading,
         };
     }

@@ -8,8 +8,6 @@ internal static class CollectionCardTemplate
     /// <summary>Height ÷ width, as the cards are drawn.</summary>
     private const float CardShape = 1.4f;
 
-    private const float TitleHeight = 130;
-
     public static SceneObject Build()
     {
         var grid = Gallery.Grid("Cards", Gallery.CellWidth * CardShape, top: Gallery.Gap);
@@ -30,18 +28,18 @@ internal static class CollectionCardTemplate
             },
             new FadeGroup(),
             MainScene.BuildPageGround(),
-            new SceneObject("TitlePanel", Place.Top(TitleHeight, side: Spacing.Edge))
+            new SceneObject("TitlePanel", Place.Top(Gallery.TitleHeight, side: Spacing.Edge))
             {
                 new SceneObject("Title", Place.Stretch()) { new Label { Text = Localiz.G("CardsTitle"), Style = Styles.Title, MinSize = 36, MaxLines = 1 } },
             },
-            new SceneObject("Scroll", Place.Stretch(0, 0, 0, TitleHeight + CardGalleryControls.Height + 16))
+            new SceneObject("Scroll", Place.Stretch(0, 0, 0, Gallery.TitleHeight + CardGalleryControls.Height + 16))
             {
                 new ClipArea(),
                 scroll,
                 grid,
-                Gallery.Nothing("EmptyGallery", "UI/tab_collections", empty),
             },
-            CardGalleryControls.Build(controls, Place.Top(CardGalleryControls.Height, margin: TitleHeight, side: Gallery.Gap)),
+            Gallery.Nothing("EmptyGallery", "UI/tab_collections", empty),
+            CardGalleryControls.Build(controls, Place.Top(CardGalleryControls.Height, margin: Gallery.TitleHeight, side: Gallery.Gap)),
         };
         if (AIChatWebView.IsAvailable()) page.Child("TitlePanel").Add(BonusPicturesDoor.Build());
         return page;

@@ -7,7 +7,7 @@ namespace Velmora.Game.Engagement.Daily;
 public static class FreeStoryDailyPopupBuilder
 {
     private static SceneObject? _window;
-    private static (Picture Image, string Book)? _waitingCover;
+    private static (FramedCover Frame, string Book)? _waitingCover;
 
     public static bool IsOpen => _window.IsAlive();
 
@@ -33,7 +33,7 @@ public static class FreeStoryDailyPopupBuilder
     {
         if (_waitingCover is not { } waiting || !string.Equals(waiting.Book, bookId, StringComparison.OrdinalIgnoreCase)) return;
         _waitingCover = null;
-        if (waiting.Image.IsAlive()) SetCover(waiting.Image, bookId);
+        if (waiting.Frame.IsAlive()) SetCover(waiting.Frame, bookId);
     }
 
     private static void Close()
@@ -47,13 +47,13 @@ public static class FreeStoryDailyPopupBuilder
         var isContinued = today.IsContinued;
         FreeStoryBook[] options = [today.book!, .. (isContinued ? today.alternatives ?? [] : []).OfType<FreeStoryBook>().Where(book => book.chapter_num > 1 && !CatalogLanguageOrder.IsHidden(book.book_id))];
         var chosen = 0;
-        var (cover, title, chapter) = (Cover(), Text(Styles.Title with { Size = 44 }), Text(Styles.Body with { Size = 30, Color = Palette.Sand }));
+        var (cover, title, chapter) = (new FramedCover(580), Text(Styles.Title with { Size = 44 }), Text(Styles.Body with { Size = 30, Color = Palette.Sand }));
         var read = ButtonTemplate.Build();
 
         Add(card, FreeStoryTexts.Streak(today), Styles.Title with { Size = 42, Color = Palette.Amber });
         if (today.streak is { freezes_available: > 0 } streak) Add(card, FreeStoryTexts.Fill("FSD_FreezeInfo", streak.freezes_available), Styles.Small with { Color = Palette.Mint });
         Add(card, Localiz.G(isContinued ? "FSD_ContinueTitle" : "FSD_TodayFree"), Styles.Heading);
-        card.Add(Framed(cover, 620));
+        card.Add(cover.Build());
         card.Add(new SceneObject("Title") { title });
         card.Add(new SceneObject("Chapter") { chapter });
         AddRoad(card, today);
@@ -103,8 +103,8 @@ public static class FreeStoryDailyPopupBuilder
         if (today.tomorrow_teaser is { book_id.Length: > 0 } tomorrow)
         {
             Add(card, Localiz.G("FSD_TomorrowFree"), Styles.Heading);
-            var cover = Cover();
-            card.Add(Framed(cover, 480));
+            var cover = new FramedCover(450);
+            card.Add(cover.Build());
             SetCover(cover, tomorrow.book_id);
             Add(card, FreeStoryTexts.Title(tomorrow.display_title, tomorrow.book_id), Styles.Title with { Size = 40 });
             var countdown = Text(Styles.Body with { Color = Palette.Amber, Bold = true });
@@ -152,23 +152,15 @@ public static class FreeStoryDailyPopupBuilder
             Localiz.G("FSD_OptOutYes")),
     ]));
 
-    private static void SetCover(Picture image, string? book)
+    private static void SetCover(FramedCover frame, string? book)
     {
         if (string.IsNullOrEmpty(book)) return;
-        image.Sprite = BookInfo.GetPreviewCover(book) ?? BookInfo.GetLoadingCover(book);
-        image.Color = image.Sprite is null ? Palette.PlumLight : Color.White;
-        if (image.Sprite is not null) return;
-        _waitingCover = (image, book);
+        var cover = BookInfo.GetPreviewCover(book) ?? BookInfo.GetLoadingCover(book);
+        frame.Cover = cover;
+        if (cover is not null) return;
+        _waitingCover = (frame, book);
         GameController.instance?.BundlesC.BM.RequestPreviewPriority(book);
     }
-
-    private static Picture Cover() => new() { InBackground = true };
-
-    private static SceneObject Framed(Picture cover, float height) => new("Cover")
-    {
-        new LayoutElement { PreferredHeight = height },
-        new SceneObject("Frame", Place.Center(height * 0.8f, height)) { new ClipArea { Corner = 28 }, new SceneObject("CoverImage", Place.Stretch()) { cover } },
-    };
 
     private static Label Text(TextStyle style) => new() { Style = style, MinSize = style.Size * 0.6f };
 

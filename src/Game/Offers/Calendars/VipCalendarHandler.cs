@@ -142,7 +142,6 @@ public sealed class VipCalendarHandler : CalendarPage
     private IEnumerator Appear()
     {
         yield return InitAndShow();
-        Owner.Need<FadeGroup>().Opacity = 1;
         yield return ScrollToCurrentDayNextFrame();
     }
 

@@ -165,7 +165,7 @@ public static class VipOfferModal
         button.Add(new SceneObject("Praise", Place.At(1, 1, 250, 44, 10, 14))
         {
             new LayoutElement { Ignored = true },
-            new Picture { Color = Palette.Rose, Corner = 22 },
+            new Picture { Color = Palette.Rose, Corner = 22, TakesInput = true },
             new SceneObject("Text", Place.Stretch(12, 2, 12, 2)) { new Label { Text = Localiz.G(praiseKey), Style = Styles.Small with { Size = 24, Bold = true, Color = Color.White }, MinSize = 15, MaxLines = 1 } },
         });
         return button;

@@ -37,7 +37,7 @@ public sealed class VipStatusButton : Component
         // On the corner's edge, so that the countdown keeps its room.
         counter.Add(new SceneObject("VipQuestion", Place.At(1, 1, 36, 36, 12, 12))
         {
-            new Picture { Color = Palette.Plum, Corner = 18 },
+            new Picture { Color = Palette.Plum, Corner = 18, TakesInput = true, HitMargin = new Padding(12) },
             new SceneObject("Mark", Place.Stretch()) { badge._question },
         });
         return badge;

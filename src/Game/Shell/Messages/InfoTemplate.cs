@@ -37,6 +37,7 @@ internal static class InfoTemplate
                 HeartCount = hearts,
                 TicketsCount = tickets,
                 AnimationSpeed = 7,
+                EntryMode = EntryMode.FADE,
                 ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),

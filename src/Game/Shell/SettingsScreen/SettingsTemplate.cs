@@ -77,7 +77,10 @@ internal static class SettingsTemplate
                 id = id,
                 _sendProblem = send,
                 _inputField = field,
+                EntryMode = EntryMode.FADE,
+                ExitMode = EntryMode.FADE,
             },
+            new FadeGroup(),
             Looks.Shade(beside),
             new SceneObject("Sheet", Place.Center(Spacing.Sheet, Height))
             {

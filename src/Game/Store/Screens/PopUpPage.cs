@@ -94,7 +94,7 @@ internal static class PopUpPageTemplate
         var packs = new SceneObject("Packs") { new Grid { Columns = 3, Cell = card, Spacing = new(12, 50), Alignment = Alignment.Top }, new LayoutElement { MinHeight = card.Y } };
         var film = new SceneObject("Film") { new Column { Alignment = Alignment.Top, ControlWidth = false } };
         film.Active = false;
-        var page = new PopUpPage { packs = packs, film = film, message = message, AnimationSpeed = 7, ExitMode = EntryMode.FADE };
+        var page = new PopUpPage { packs = packs, film = film, message = message, EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
         beside.Clicked.Add(page.Hide);
 
         return new SceneObject("PopUpPage", Place.Stretch())
@@ -102,7 +102,7 @@ internal static class PopUpPageTemplate
             page,
             new FadeGroup(),
             Looks.Shade(beside),
-            new SceneObject("Panel", Place.Center(Screen.Width - 20, 900))
+            new SceneObject("Panel", Place.Center(Screen.Width - 44, 900))
             {
                 new Column { Padding = new Padding(20, 20, 72, 56), Spacing = 48, Alignment = Alignment.Top, ExpandWidth = true },
                 new SizeFitter { Height = true },

@@ -36,7 +36,7 @@ internal static class StoreCard
         var noAds = new SceneObject("NoAds", Band(0.455f, 0.515f, side: 0.08f)) { new Label { Text = Localiz.G("StoreNoAds"), Style = Styles.Small with { Color = Palette.Mint }, MinSize = 16, MaxLines = 1 } };
         var best = new SceneObject("Best", Band(0.945f, 1.04f, side: 0.06f))
         {
-            new Picture { Color = Palette.Amber, Corner = 25 },
+            new Picture { Color = Palette.Amber, Corner = 25, TakesInput = true },
             new SceneObject("Text", Place.Stretch(14, 2, 14, 2)) { new Label { Text = Localiz.G("StoreBest"), Style = Styles.Small with { Color = Palette.Ink, Bold = true }, MinSize = 16, MaxLines = 1 } },
         };
         var (press, bar, barText, hint, hintButton) = (new OnClickButtonAnimation { scaleSizeForAnimation = 0.95f }, Looks.BarFill(), new Label(), new Label(), new Button());

@@ -13,9 +13,6 @@ public static class YookassaSDK
 
     public static YookassaSDKProduct? GetProduct(string? productID) => ServerManager.JsonData?.YookassaProducts?.Find(product => product.id == productID);
 
-    /// <summary>What the payment page calls the product, in a language that its readers know.</summary>
-    public static string TitleOf(YookassaSDKProduct product) => product.title.Split(" | ")[LocalizController.ReadsRussian ? 0 : ^1];
-
     /// <summary>The price for this player, in roubles.</summary>
     public static int ApplyYookassaPriceMultiplier(float basePrice)
     {

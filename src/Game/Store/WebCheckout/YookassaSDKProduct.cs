@@ -6,7 +6,7 @@ public sealed class YookassaSDKProduct
     /// <summary>The same as in the store.</summary>
     public string id = "";
 
-    /// <summary>In Russian and English, with " | " between them.</summary>
+    /// <summary>For payment pages that don't know it themselves.</summary>
     public string title = "";
 
     /// <summary>In roubles, before the server's choice for a single player.</summary>

@@ -84,13 +84,13 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         if (focused && _awaitingExternalPayment) HideView();
     }
 
-    /// <summary>The server knows prices and titles itself. They stand here for what else may read the address.</summary>
+    /// <summary>Our server knows prices and titles itself. They stand here for what else may read the address.</summary>
     private static string WriteAddress(YookassaSDKProduct product, int price)
     {
         var address = string.Create(CultureInfo.InvariantCulture, $"{GameController.bundles_url}yookassa/index.php?price={price}");
         (string Name, string Value)[] rest =
         [
-            ("title_product", YookassaSDK.TitleOf(product)),
+            ("title_product", product.title),
             ("shopID", Settings.PaymentShopId),
             ("player_id", PlayerIdentity.UserId),
             ("email", YookassaTransactionsManager.Email),

@@ -7,6 +7,9 @@ internal static class PortraitTemplate
 {
     public static Vector2 BustSize { get; } = new(300, 336);
 
+    /// <summary>From the point at which a speaker hangs down to the lower edge of the bust.</summary>
+    public const float BustFoot = 256;
+
     /// <summary>Head and shoulders, before the plate of the mood.</summary>
     /// <param name="isFullGrowth">The pictures show people from head to foot: they come nearer, until the face is where it is on a bust.</param>
     public static SceneObject Bust(string name, Place place, bool isFullGrowth = false)

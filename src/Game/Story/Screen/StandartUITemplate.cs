@@ -107,7 +107,7 @@ internal static class StandartUITemplate
         var bust = PortraitTemplate.BustSize;
         var figure = isFullGrowth
             ? PortraitTemplate.Figure("5Agnle", Place.Center(680, 1360, side * 70, -225))
-            : PortraitTemplate.Bust("5Agnle", Place.Center(bust.X, bust.Y, side * 102, -88));
+            : PortraitTemplate.Bust("5Agnle", Place.Center(bust.X, bust.Y, side * 102, bust.Y / 2 - PortraitTemplate.BustFoot));
         figure.Rect.Scale = new Vector3(side, 1, 1);
         return new SceneObject(name, new Place(new(0.5f, 0), new(0.5f, 0), new(0.5f, 0.5f), new(0, 500), new(540, 10))) { figure };
     }

@@ -16,6 +16,11 @@ internal sealed partial class UIBookInfo : Component
     private const float FullGrowthHeight = 410;
     private const float PortraitHeight = 0.6f;
 
+    /// <summary>The book's counters hang there. The picture of a bust has a little air above the head.</summary>
+    private const float CountersHeight = 40;
+
+    private const float SmallestBust = 0.4f;
+
     private BookSkin _skin = null!;
     private CharacterLayers _people = null!;
     private float _portraitY;
@@ -143,7 +148,21 @@ internal sealed partial class UIBookInfo : Component
         MainHeroBlock.Rect.AnchoredPosition = baseTextAndChoisesPosition + new Vector2(0, _lift);
 
         // A figure stands behind the choice, and is tall enough for it; lifted, it would lose its head.
-        var rise = BookInfo.IsFullGrowthHero(BookID) ? 0 : _lift;
-        MainCharacterRoot.Rect.AnchoredPosition = SecondCharacterRoot.Rect.AnchoredPosition = new(0, _portraitY + rise);
+        if (BookInfo.IsFullGrowthHero(BookID)) PlacePeople(_portraitY, 1);
+        else PlaceBusts(_portraitY + _lift - PortraitTemplate.BustFoot);
+    }
+
+    /// <summary>They stand on the text, and become smaller before they reach the counters.</summary>
+    private void PlaceBusts(float foot)
+    {
+        var room = WorldCanvasData.WrapperBoxHeight - CountersHeight - foot;
+        var scale = Math.Clamp(room / PortraitTemplate.BustSize.Y, SmallestBust, 1);
+        PlacePeople(foot + PortraitTemplate.BustFoot * scale, scale);
+    }
+
+    private void PlacePeople(float y, float scale)
+    {
+        MainCharacterRoot.Rect.AnchoredPosition = SecondCharacterRoot.Rect.AnchoredPosition = new(0, y);
+        MainCharacterRoot.Rect.Scale = SecondCharacterRoot.Rect.Scale = new(scale, scale, 1);
     }
 }

@@ -10,10 +10,10 @@ public sealed class Social_ProfileUI : SocialWindow
     private readonly Picture _photo;
     private readonly SceneObject _face;
     private readonly SceneObject _crown = new("Crown") { new LayoutElement { PreferredWidth = 90, PreferredHeight = 90 }, Looks.Icon("UI/vip_crown") };
-    private readonly SceneObject _name = SocialParts.Text("", Styles.Heading);
-    private readonly SceneObject _titles = SocialParts.Text("", Styles.Small with { Size = 32, Color = Palette.Amber, Bold = true });
-    private readonly SceneObject _id = SocialParts.Text("", Styles.Small);
-    private readonly SceneObject _info = SocialParts.Text("", Styles.Body);
+    private readonly SceneObject _name = SocialParts.Text("", Styles.Heading with { Alignment = Alignment.Left });
+    private readonly SceneObject _titles = SocialParts.Text("", Styles.Small with { Size = 32, Color = Palette.Amber, Bold = true, Alignment = Alignment.Left });
+    private readonly SceneObject _id = SocialParts.Text("", Styles.Small with { Alignment = Alignment.Left });
+    private readonly SceneObject _info = SocialParts.Text("", Styles.Body with { Alignment = Alignment.Left });
     private readonly SceneObject[] _vip;
     private readonly SceneObject[] _invitation;
     private readonly SceneObject[] _codes;
@@ -33,7 +33,7 @@ public sealed class Social_ProfileUI : SocialWindow
 
     protected override IEnumerable<SceneObject> Parts =>
     [
-        SocialParts.Title("profile_title"), _crown, _face, _name, _titles, _id, _info, .. _vip,
+        SocialParts.Title("profile_title"), _crown, Who(), .. _vip,
         .. _invitation, SocialParts.Button("profile_join_group_text", OnJoin), .. _codes, _table.Build(),
     ];
 
@@ -72,6 +72,13 @@ public sealed class Social_ProfileUI : SocialWindow
         CheckGroup();
         AskForFriends();
     }
+
+    private SceneObject Who() => new("Who")
+    {
+        new Row { Spacing = 40, Alignment = Alignment.Center },
+        _face,
+        new SceneObject("Words") { new LayoutElement { MinWidth = 0 }, new Column { Spacing = 6, Alignment = Alignment.Left }, _name, _titles, _id, _info },
+    };
 
     private static void OnVip() => VipOfferModal.Show("profile");
 
