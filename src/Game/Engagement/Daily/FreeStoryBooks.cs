@@ -25,7 +25,7 @@ public static class FreeStoryBooks
 
     public static void NoteFinished(long unix)
     {
-        var finished = SLS.Instance!.ThisComputer.FreeChapters ??= [];
+        var finished = SLS.Data.Journal.OfHere().FreeChapters ??= [];
         finished.Add(unix);
         if (finished.Count > MostDays) finished.RemoveAt(0);
         SLS.Save();
