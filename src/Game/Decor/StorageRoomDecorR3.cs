@@ -65,6 +65,9 @@ public sealed class StorageRoomDecorR3(Func<StorageRoomDecor> section)
         TellChange();
     }
 
+    /// <summary>Something has come from another computer.</summary>
+    public void ShowAnew() => _changed.OnNext(Unit.Default);
+
     private void TellChange()
     {
         TryToSave();

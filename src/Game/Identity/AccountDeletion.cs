@@ -107,20 +107,20 @@ public static class AccountDeletion
     private static void Forget(string requestId)
     {
         Track("account_delete_requested", "request_id", requestId);
-        ForgetPlayer(next: null);
+        ForgetPlayer(elsewhere: null);
     }
 
     /// <summary>The account is gone: nothing may keep the rest from going too.</summary>
-    /// <param name="next">Who plays from now on, when the account was deleted on another computer and a new game has begun there.</param>
-    internal static void ForgetPlayer(string? next)
+    /// <param name="elsewhere">The document with which a new game has begun on another computer, when the account was deleted there.</param>
+    internal static void ForgetPlayer(SaveLoadData? elsewhere)
     {
         ZIRerarerir.Flush();
-        if (next is not null) FollowOnServers(SLS.Data.OwnerUserId);
+        if (elsewhere is not null) FollowOnServers(SLS.Data.OwnerUserId);
         Guard.Run("[AccountDeletion] open chat", AIChatWebView.CloseCurrentChat);
         Guard.Run("[AccountDeletion] web pages", WebView.Forget);
         WebAccountIdentity.ForgetAfterAccountDeletion();
         ZIRerarerir.userId = "";
-        SLS.Instance!.WipeForAccountDeletion(next);
+        SLS.Instance!.WipeForAccountDeletion(elsewhere);
         UIManager.Instance!.ResetAfterAccountDeletion();
     }
 

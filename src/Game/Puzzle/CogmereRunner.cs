@@ -78,12 +78,13 @@ public sealed partial class CogmereRunner : BaseUnit
     }
 
     /// <summary>The player begins with the first level again, on the open page as well.</summary>
-    public static void StartOver()
+    /// <param name="followed">Set when that was on another computer, see <see cref="Beginnings.Anew"/>.</param>
+    public static void StartOver(Beginnings? followed = null)
     {
         // They count the levels.
         VezHubRewards.DeliverPendingSafe();
         SLS.Data.PuzzleSaveData.PuzzleProgressList = [];
-        SLS.Data.Journal.Lamps = SLS.Data.Journal.Lamps.Anew();
+        SLS.Data.Journal.Lamps = SLS.Data.Journal.Lamps.Anew(followed);
         SLS.Save();
         if (Installed is not { HasLeft: false }) return;
         if (PuzzlePopUpHandler.Installed.IsAlive()) PuzzlePopUpHandler.Installed.Hide();

@@ -15,14 +15,14 @@ public sealed partial class SaveLoadSystem
         var (here, there) = (Data.Journal, copy.Journal);
         if (here.Player.IsEndedBy(there.Player))
         {
-            AccountDeletion.ForgetPlayer(copy.OwnerUserId);
+            AccountDeletion.ForgetPlayer(copy);
             return;
         }
 
-        if (here.Lamps.IsEndedBy(there.Lamps)) CogmereRunner.StartOver();
+        if (here.Lamps.IsEndedBy(there.Lamps)) CogmereRunner.StartOver(there.Lamps);
         if (here.Stories.IsEndedBy(there.Stories))
         {
-            ResetProgress();
+            ResetProgress(there.Stories);
             UIManager.Instance?.ResetProgress();
         }
 
@@ -31,9 +31,26 @@ public sealed partial class SaveLoadSystem
         Data.TimeSave = Math.Max(Data.TimeSave, copy.TimeSave) + 1;
         JoinWithCloud(copy);
         ResourcesR3.Show(Data);
+        CardsController.LoadCards();
         BookInfo.Init(Data);
-        menu.ShowReadElsewhere();
+        menu.ShowPlayedElsewhere();
+        OnLoadData.Raise();
         Save();
+    }
+
+    /// <summary>
+    /// Another computer has gone on under this one's name, as the copy of a whole disk does. From now on this one has another name, and what was
+    /// read here is told from what was read there.
+    /// </summary>
+    private void PartFromNamesake(SaveLoadData copy)
+    {
+        var (name, computers) = (SaveJournal.Here, Data.Journal.Computers);
+        var (here, there) = (computers.GetValueOrDefault(name) ?? new(), copy.Journal.Computers.GetValueOrDefault(name) ?? new());
+        if (computers.Count == 0 || there.Time <= here.Time) return;
+        Log.Info("[CloudSync] Another computer has the same name.");
+        Preferences.SetText(SaveJournal.OwnNameKey, $".{Guid.NewGuid():N}"[..9]);
+        computers[SaveJournal.Here] = new WalletEntry { Time = here.Time, FreeChapters = here.FreeChapters };
+        foreach (var book in Data.Books.Where(book => book.ChangedOn == name)) book.ChangedOn = SaveJournal.Here;
     }
 
     /// <summary>Takes the cloud's copy; the next load joins it with the device's.</summary>

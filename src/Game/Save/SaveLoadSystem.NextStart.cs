@@ -17,7 +17,8 @@ public sealed partial class SaveLoadSystem
         ValidateData(document);
         StampOwner(document);
         // Other computers, too, learn of it as of something that has happened here.
-        ThisComputer.Time = document.TimeSave = NextTimeSave();
+        document.TimeSave = TimeAfter(Data.TimeSave);
+        Data.Journal.OfHere().Time = TimeAfter(Data.Journal.OfHere().Time);
         // The balances stay as they come, whatever the old document has earned and spent since.
         document.Journal = document.Journal.Join(Data.Journal);
         var written = SaveText.Write(document);

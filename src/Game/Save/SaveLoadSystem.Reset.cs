@@ -14,7 +14,8 @@ public sealed partial class SaveLoadSystem
     }
 
     /// <summary>Starts all stories over. What was earned, bought or set stays.</summary>
-    public void ResetProgress()
+    /// <param name="followed">Set when the player has started over on another computer, see <see cref="Beginnings.Anew"/>.</param>
+    public void ResetProgress(Beginnings? followed = null)
     {
         IsProgressReset = false;
         Guard.Run("[SaveVault]", () => SaveVaultClient.BackupNow("pre_reset", JsonMapper.Write(Data)));
@@ -24,24 +25,24 @@ public sealed partial class SaveLoadSystem
 
         StoriesRead.Forget(Data);
         foreach (var key in StoriesRead.Keys) Preferences.Delete(key);
-        Data.Journal.Stories = Data.Journal.Stories.Anew();
+        Data.Journal.Stories = Data.Journal.Stories.Anew(followed);
         ReplaceOldDocument();
     }
 
     /// <summary>Forgets the player, whose account is gone.</summary>
-    /// <param name="next">Who plays from now on, when that is known already.</param>
-    public void WipeForAccountDeletion(string? next = null)
+    /// <param name="elsewhere">The document with which a new game has begun on another computer, when the account was deleted there.</param>
+    public void WipeForAccountDeletion(SaveLoadData? elsewhere = null)
     {
         IsProgressReset = false;
         var old = Data;
         ForgetPlayer();
-        if (PlayerIdentity.IsValidId(next)) Preferences.SetText(PlayerIdentity.PrefUserId, next);
+        if (PlayerIdentity.IsValidId(elsewhere?.OwnerUserId)) Preferences.SetText(PlayerIdentity.PrefUserId, elsewhere.OwnerUserId);
         else _cloudSaveController?.ClearCloud();
         // The document names its owner from the beginning, or the new player couldn't buy anything.
         Identity.Server.ServerManager.GetUserID();
 
         FirstLoad();
-        Data.Journal.Player = old.Journal.Player.Anew();
+        Data.Journal.Player = old.Journal.Player.Anew(elsewhere?.Journal.Player);
         // How loud it is belongs to the computer.
         Data.Settings = old.Settings;
         Guard.Run("[SLS] wipe: social data not reset", () => _socialModule?.ResetDataForAccountDeletion(Data.Social_Data));

@@ -33,20 +33,10 @@ public sealed partial class SaveLoadSystem
     /// <summary>Whether a purchase or a present is in the save, wherever it was given.</summary>
     public bool HasReceipt(string? id) => id is not null && (Data.Journal.Receipts.ContainsKey(id) || Data.CreditedRewards?.Contains(id) == true);
 
-    /// <summary>What is earned, spent and read here.</summary>
-    internal WalletEntry ThisComputer
-    {
-        get
-        {
-            var (computers, id) = (Data.Journal.Computers, ServerManager.GetDeviceId());
-            return computers.TryGetValue(id, out var known) ? known : computers[id] = new WalletEntry();
-        }
-    }
-
     /// <summary>Writes a change of the balances into the journal, so that other copies of the document learn of it.</summary>
     internal void Note(Reward change, string? receipt = null)
     {
-        if (receipt is null) ThisComputer.Add(change);
+        if (receipt is null) Data.Journal.OfHere().Add(change);
         else if (!HasReceipt(receipt)) Data.Journal.Receipts[receipt] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, change);
     }
 

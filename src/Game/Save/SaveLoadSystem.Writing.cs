@@ -10,6 +10,9 @@ public sealed partial class SaveLoadSystem
 
     private const float SecondsBetweenCloudWrites = 15;
 
+    /// <summary>In 2034. After a clock that was further ahead, there is still room to count on.</summary>
+    private const int LatestTime = int.MaxValue - 100_000_000;
+
     /// <summary>How long a disk that has refused is left alone.</summary>
     private const double SecondsBetweenTries = 5;
 
@@ -212,18 +215,21 @@ public sealed partial class SaveLoadSystem
     {
         if (_socialModule?.Data is { } social) data.Social_Data = social;
         ValidateData(data);
-        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) ThisComputer.Time = data.TimeSave = NextTimeSave();
+        if (_cloudSaveController is { } cloud)
+        {
+            var here = data.Journal.OfHere();
+            here.Time = TimeAfter(here.Time);
+            // Until the cloud has spoken, its copy may be the newer one.
+            if (cloud.loadingStatus != CloudLoadStatus.none) data.TimeSave = TimeAfter(data.TimeSave);
+        }
+
         data.Stats.Language = (int)LocalizController.GetSystemLanguage;
         if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
         StampOwner(data);
     }
 
     /// <summary>Never goes back, even if the clock does: by it, the newer of two copies is known.</summary>
-    private int NextTimeSave()
-    {
-        var (now, last) = (GlobalTime.IntUnixEpochCurrentTime, Data.TimeSave);
-        return now > last ? now : Math.Min(last, int.MaxValue - 1) + 1;
-    }
+    private static int TimeAfter(int last) => Math.Max(Math.Min(GlobalTime.IntUnixEpochCurrentTime, LatestTime), Math.Min(last, int.MaxValue - 1) + 1);
 
     private static void StampOwner(SaveLoadData data)
     {

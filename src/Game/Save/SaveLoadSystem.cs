@@ -3,7 +3,7 @@ namespace Velmora.Game.Save;
 /// <summary>Owns the save document: loads it once, keeps it for the run and brings it to the disk.</summary>
 public sealed partial class SaveLoadSystem : Component
 {
-    /// <summary>Raised when the document has been loaded.</summary>
+    /// <summary>Raised when the document has been loaded, and when it has got what was done on another computer meanwhile.</summary>
     public static readonly Signal OnLoadData = new();
 
     private BookController? _bookController;
@@ -152,6 +152,7 @@ public sealed partial class SaveLoadSystem : Component
         var (game, purse, films, settings) = (Data.OpenSlotWin, Data.ChatPurse, Data.Stats?.adJournalList, Data.Settings);
         Complete(Data);
         Complete(copy);
+        PartFromNamesake(copy);
         if (Data.TimeSave <= 0) Data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
         Data = SaveMerge.Merge(Data, copy);
         (Data.OpenSlotWin, Data.ChatPurse, Data.Stats.adJournalList, Data.Settings) = (game, purse, films ?? [], settings ?? Data.Settings);

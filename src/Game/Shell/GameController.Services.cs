@@ -47,6 +47,7 @@ public sealed partial class GameController
     private static void InitializeDependencyInjection()
     {
         var storage = new StorageRoomDecorR3(() => SLS.Data.StorageRoomDecor);
+        SaveLoadSystem.OnLoadData.Add(storage.ShowAnew);
         var container = new DIContainer();
         container.RegisterFactory(_ => new DecorResourcesProvider()).AsSingle();
         container.RegisterInstance(storage);

@@ -66,12 +66,19 @@ public static partial class ShopInfo
         save.Journal.Receipts[receipt].PayVip(days, save.VipUntilUnix);
     }
 
-    /// <summary>A server knows of more time than the save: it was paid for on a page, and gets its receipt here.</summary>
-    internal static void NoteVipPaidElsewhere(long until)
+    /// <summary>What was paid for on a page gets its receipt here. Gives the new end, which the save doesn't have yet.</summary>
+    /// <param name="until">As far as a server knows. Some of what it has sold may be on no list of orders.</param>
+    internal static long NoteVipPaidElsewhere(IEnumerable<VipOrder> orders, long until)
     {
-        var begin = Math.Max(GetVipUntilUnix(), GlobalTime.IntUnixEpochCurrentTime);
-        if ((int)Math.Round((until - begin) / (double)GlobalTime.SecondsADay) is > 0 and var days)
-            (SLS.Data.Journal.Receipts[$"vip:{until}"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, default)).PayVip(days, until);
+        foreach (var order in orders.Where(order => !SLS.Instance!.HasReceipt(order.id))) Note(order.id, order.days, order.until);
+        var paidUntil = Math.Max(GetVipUntilUnix(), SLS.Data.Journal.PaidVipUntil());
+
+        var begin = Math.Max(paidUntil, GlobalTime.IntUnixEpochCurrentTime);
+        if ((int)Math.Round((until - begin) / (double)GlobalTime.SecondsADay) is > 0 and var days) Note($"vip:{until}:{SaveJournal.Here}", days, until);
+        return Math.Max(paidUntil, until);
+
+        static void Note(string id, int days, long until) =>
+            (SLS.Data.Journal.Receipts[id] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, default)).PayVip(days, until);
     }
 
     /// <summary>

@@ -71,6 +71,15 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void What_was_put_up_on_another_computer_stands_in_the_open_room()
+    {
+        OpenRoom();
+        SLS.Data.StorageRoomDecor.InstalledList.Add(new() { RoomDecorCategory = RoomDecorCategory.Carpet, SetID = 1 });
+        SaveLoadSystem.OnLoadData.Raise();
+        Assert.NotNull(Layer("Carpet").Sprite);
+    }
+
+    [Fact]
     public void Escape_leaves_a_category_first_and_then_the_room()
     {
         OpenRoom();

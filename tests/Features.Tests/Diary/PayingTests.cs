@@ -79,4 +79,31 @@ public sealed class PayingTests
             Assert.True(vera.Hearts >= hearts);
         }
     }
+
+    [Fact]
+    public void The_days_of_the_web_store_and_those_of_the_other_computer_are_added_up()
+    {
+        using var vera = new Player();
+        vera.StartsOn(1);
+        vera.Buys(Purchaser.WeeklyVip);
+        var end = vera.VipUntil;
+
+        // Both go on from the same second.
+        vera.PlaysApart(here: () => vera.BuysInTheWebStore(Purchaser.MonthlyVip), there: () => vera.BuysInTheWebStore(Purchaser.MonthlyVip));
+        vera.StartsOn(5);
+        Assert.Equal(end.AddDays(60), vera.VipUntil, TimeSpan.FromMinutes(10));
+
+        vera.StartsOn(6);
+        vera.PaysInTheWebStore(Purchaser.MonthlyVip);
+        vera.LosesPower();
+        vera.MovesTo("-laptop");
+        vera.StartsOn(7);
+        vera.Buys(Purchaser.WeeklyVip);
+        foreach (var computer in (string[])["", "-laptop", ""])
+        {
+            vera.MovesTo(computer);
+            vera.StartsAgainLater();
+            Assert.Equal(end.AddDays(60 + 30 + 7), vera.VipUntil, TimeSpan.FromMinutes(10));
+        }
+    }
 }

@@ -25,9 +25,7 @@ internal sealed partial class Player
     /// <summary>What the store calls "another way to pay".</summary>
     public void BuysInTheWebStore(string pack)
     {
-        AIChatWebView.ShowWebStore(null, null, "banner");
-        Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The web store");
-        WebStore.Pay(_game, _browser, pack, Guid.NewGuid());
+        PaysInTheWebStore(pack);
         AIChatWebView.CloseCurrentChat();
         Stage.Run(5);
         GoesHome();
@@ -47,6 +45,14 @@ internal sealed partial class Player
         Stage.Run(1);
         GoesHome();
         return price;
+    }
+
+    /// <summary>The player doesn't come back to the game.</summary>
+    public void PaysInTheWebStore(string pack)
+    {
+        AIChatWebView.ShowWebStore(null, null, "banner");
+        Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The web store");
+        WebStore.Pay(_game, _browser, pack, Guid.NewGuid());
     }
 
     /// <summary>The power fails between the payment and the reward, and the game is started again.</summary>

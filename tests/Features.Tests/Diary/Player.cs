@@ -15,7 +15,6 @@ internal sealed partial class Player : IDisposable
     private readonly StageBrowser _browser = new();
     private readonly string _home = Folders.Data;
     private readonly bool _onlyReads;
-    private string _computer = "";
     private bool _isPlaying;
     private int _today;
 
@@ -38,11 +37,11 @@ internal sealed partial class Player : IDisposable
 
     private TestStage Stage => _game.Stage;
 
-    private string SharedCopy => Path.Combine($"{_home}-saved-games", "regularsave.json");
-
     public void Dispose()
     {
         Log.Written -= NoteFault;
+        _hasLeft.Set();
+        Device.MachineId = _testMachine;
         _game.Dispose();
     }
 
@@ -60,9 +59,18 @@ internal sealed partial class Player : IDisposable
     /// <summary>Begins a book or goes on with it, and reads a chapter to its end.</summary>
     public void Reads(string book)
     {
-        PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues(book).Show();
-        Stage.Run(1);
+        OpensPreview(book);
         Stage.Tap(new[] { "Start reading", "Next chapter", "Continue" }.First(Stage.Texts.Contains));
+        ReadsToTheEnd();
+    }
+
+    /// <summary>Begins a book once more, and keeps the playthrough that there is.</summary>
+    public void BeginsBeside(string book)
+    {
+        OpensPreview(book);
+        Stage.Tap("+");
+        Stage.Run(1);
+        Stage.Tap("Start reading");
         ReadsToTheEnd();
     }
 
@@ -118,6 +126,13 @@ internal sealed partial class Player : IDisposable
         GoesHome();
     }
 
+    public void LooksAtTheCards()
+    {
+        Stage.Tap(World.Find("Collections")!);
+        Stage.Until(() => !CardsController.IsLoadingCard, what: "The cards' pictures");
+        Stage.Run(1);
+    }
+
     public void LooksIntoTheChat()
     {
         EntersTheChat();
@@ -158,54 +173,18 @@ internal sealed partial class Player : IDisposable
         _isPlaying = false;
     }
 
-    /// <summary>Plays on another computer that shares the folder with the saved games.</summary>
-    /// <param name="computer">Empty for the first one.</param>
-    public void MovesTo(string computer) => _computer = computer;
-
     /// <param name="zone">As in "Europe/Paris". From now on all hours are those of the clocks there.</param>
     public void TravelsTo(string zone) => Stage.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
-
-    /// <summary>Plays on the other computer while the game stays open on this one, and then here.</summary>
-    public void PlaysOnBoth(Action there, Action here)
-    {
-        // Only one game runs here at a time: the other one comes first, and what it has left behind is found later.
-        Leaves();
-        var (home, before) = (_computer, File.ReadAllBytes(SharedCopy));
-        MovesTo(home.Length > 0 ? "" : "-laptop");
-        Starts(hour: 19);
-        there();
-        Leaves();
-        var left = File.ReadAllBytes(SharedCopy);
-        File.WriteAllBytes(SharedCopy, before);
-
-        MovesTo(home);
-        Starts(hour: 20);
-        File.WriteAllBytes(SharedCopy, left);
-        World.TellFocus(true);
-        Stage.Until(() => !left.SequenceEqual(File.ReadAllBytes(SharedCopy)), what: "The look at what the other computer has left");
-        LooksAround();
-        here();
-        Leaves();
-    }
 
     private void Starts(int hour)
     {
         Leaves();
         Wait(TimeSpan.FromMinutes(Math.Max(10, (Moment(_today, hour) - Stage.UtcNow).TotalMinutes)));
 
-        if (Folders.Data == _home + _computer) _game.Restart();
-        else
-        {
-            // Each computer has servers of its own, which know nothing of the others.
-            Folders.Data = _home + _computer;
-            _game.RestartWithServers();
-            SetServersClock();
-        }
-
+        SitsDown();
         _game.Server.Faults["/free_story/"] = null;
         _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{Country}}", "timezone": "{{Stage.Zone.Id}}" }""");
         _game.Server.Faults["/store-billing/"] = HasSecondStore ? null : new Fault.Status(500);
-        if (_computer.Length > 0) Settings.SavedGamesFolder = $"{_home}-saved-games";
         var isInMenu = false;
         GameController.OnInit.Add(() => isInMenu = true);
         GameStart.Run();
@@ -229,7 +208,14 @@ internal sealed partial class Player : IDisposable
         if (!_isPlaying) return;
         NoteReports();
         Assert.True(Stage.Close());
+        _hasLeft.Set();
         _isPlaying = false;
+    }
+
+    private void OpensPreview(string book)
+    {
+        PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues(book).Show();
+        Stage.Run(1);
     }
 
     /// <summary>Begins with the open chapter, and skips most of it: there are other tests for that.</summary>

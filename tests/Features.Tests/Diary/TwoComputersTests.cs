@@ -110,6 +110,96 @@ public sealed class TwoComputersTests : IDisposable
     }
 
     [Fact]
+    public void A_second_playthrough_cards_and_a_subscription_come_to_a_game_that_is_open()
+    {
+        _ada.PlaysOnBoth(
+            there: () =>
+            {
+                _ada.BeginsBeside("cake");
+                CardsController.SetStateCard("Cards.cake_sugar_rose", true);
+                _ada.Buys(Purchaser.WeeklyVip);
+            },
+            here: () =>
+            {
+                var badge = World.Find("Collections")!.FindBelow("Badge")!.GetBelow<Label>()!.Text;
+                Assert.Equal((2, "1", true), (BookSlots.GetActiveSlot("cake"), badge, _ada.IsSubscriber));
+                _ada.LooksAtTheCards();
+                Assert.NotNull(Assert.Single(World.FindComponents<CardUnit>()).GetSprite());
+            });
+    }
+
+    [Fact]
+    public void Who_starts_over_twice_keeps_what_was_read_since()
+    {
+        _ada.PlaysOnBoth(firstThere: _ada.StartsOver, there: () => { _ada.StartsOver(); _ada.Reads("teahouse"); }, here: () => Assert.Equal(["teahouse"], BooksRead));
+        foreach (var computer in (string[])["-laptop", ""])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal(["teahouse"], BooksRead);
+        }
+    }
+
+    /// <summary>A home folder that has moved, or a whole disk: both go on as the same installation.</summary>
+    /// <param name="isFirstPlayed">
+    /// Nobody can tell a disk from its copy before one of them has seen that the other was played with. Until then, what both earn counts for one.
+    /// </param>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void Who_copies_the_game_to_another_computer_and_plays_on_both_has_all_of_it_on_both(bool isClone, bool isFirstPlayed)
+    {
+        _ada.CopiesTheGameTo("-laptop", isClone);
+        if (isFirstPlayed)
+        {
+            _ada.MovesTo("-laptop");
+            _ada.StartsAgainLater();
+            _ada.MovesTo("");
+        }
+
+        _ada.PlaysOnBoth(there: () => { _ada.Buys("hearts_60"); _ada.Reads("teahouse"); }, here: () => _ada.Reads("harbor"));
+        var earned = 3 * Chapter + FirstChapterGoal + TwoBooksGoal + PicturesGoal + ThankYou;
+        foreach (var computer in (string[])["-laptop", "", "-laptop"])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
+            Assert.InRange(_ada.Hearts - (AtTheStart + 150 + 60 + Present), isClone && !isFirstPlayed ? earned / 2 : earned, earned);
+        }
+    }
+
+    [Fact]
+    public void An_evening_on_which_the_saved_games_never_answered_counts_although_the_other_computer_has_gone_on()
+    {
+        _ada.PlaysApart(here: () => _ada.Reads("harbor"), there: () => _ada.Reads("teahouse"), hangs: true);
+        foreach (var computer in (string[])["", "-laptop"])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
+        }
+    }
+
+    [Theory]
+    [InlineData(400)]
+    [InlineData(30_000)]
+    public void A_clock_that_was_once_years_ahead_costs_nothing_afterwards(int daysAhead)
+    {
+        _ada.StartsOnAWrongDay(daysAhead);
+        _ada.StartsOn(3);
+        var hearts = _ada.Hearts;
+        _ada.PlaysApart(here: () => { _ada.Buys("hearts_150"); _ada.Reads("harbor"); }, there: () => { _ada.Buys("hearts_60"); _ada.Reads("teahouse"); });
+        foreach (var computer in (string[])["", "-laptop"])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal(["cake", "harbor", "teahouse"], BooksRead);
+            Assert.True(_ada.Hearts >= hearts + 150 + 60 + 2 * Chapter, $"{computer}: {hearts}, {_ada.Hearts}");
+        }
+    }
+
+    [Fact]
     public void What_the_slot_machine_owes_when_the_power_fails_is_paid_on_the_computer_where_it_stood()
     {
         // The reward of the first goal has come by then.

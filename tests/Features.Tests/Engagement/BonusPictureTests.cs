@@ -38,6 +38,18 @@ public sealed class BonusPictureTests : IDisposable
     }
 
     [Fact]
+    public void Pictures_from_another_computer_come_into_the_open_gallery()
+    {
+        _game.EnterMenu();
+        SLS.Data.BonusPicturesList.Add(1);
+        OpenGallery();
+        Stage.Until(() => World.FindComponents<BonusPicture>().Count() == 1);
+        SLS.Data.BonusPicturesList.Add(2);
+        SaveLoadSystem.OnLoadData.Raise();
+        Stage.Until(() => World.FindComponents<BonusPicture>().Count() == 2);
+    }
+
+    [Fact]
     public void A_picture_that_was_out_of_reach_is_fetched_with_the_next_tap()
     {
         _game.EnterMenu();

@@ -113,6 +113,17 @@ public sealed class CardsTests : IDisposable
     }
 
     [Fact]
+    public void A_card_from_another_computer_turns_over_in_the_open_gallery()
+    {
+        _game.EnterMenu();
+        OpenCollection();
+        CardsController.SetStateCard(Sunrise, true);
+        CardsController.LoadCards();
+        SaveLoadSystem.OnLoadData.Raise();
+        Stage.Until(() => Tiles is [var card] && card.image.Sprite != Getter.GetSpriteByPath("UI/placeholder_card"), what: "The card's face");
+    }
+
+    [Fact]
     public void One_card_moves_when_it_is_shown_large()
     {
         _game.EnterMenu();

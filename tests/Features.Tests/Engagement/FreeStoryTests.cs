@@ -103,7 +103,7 @@ public sealed class FreeStoryTests : IDisposable
     public void A_day_on_which_a_chapter_was_read_by_a_clock_that_was_ahead_is_still_to_come()
     {
         _game.EnterMenu();
-        SLS.Instance!.ThisComputer.FreeChapters = [TestGame.Day.AddYears(1).ToUnixTimeSeconds(), TestGame.Day.AddDays(-1).ToUnixTimeSeconds()];
+        SLS.Data.Journal.OfHere().FreeChapters = [TestGame.Day.AddYears(1).ToUnixTimeSeconds(), TestGame.Day.AddDays(-1).ToUnixTimeSeconds()];
         FreeStoryBooks.NoteFinished();
         Assert.Equal("2026-12-21,2026-12-22", FreeStoryBooks.FinishedOn());
     }

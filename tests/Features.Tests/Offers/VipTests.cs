@@ -137,6 +137,31 @@ public sealed class VipTests : IDisposable
         }
     }
 
+    /// <summary>Its register names no orders, and its saves know them by their end.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_an_older_version_has_sold_on_a_page_counts_once(bool isInSave)
+    {
+        _game.EnterMenu();
+        var until = GlobalTime.IntUnixEpochCurrentTime + 30L * GlobalTime.SecondsADay;
+        File.WriteAllText(Path.Combine(_game.PlayersFolder, $"{VipServerSync.GetDeviceIdPublic()}.json"), $$"""{ "VipSubscription": { "Until": {{until}}, "Payments": ["old"] } }""");
+        if (isInSave)
+        {
+            SLS.Data.VipUntilUnix = until;
+            (SLS.Data.Journal.Receipts[$"vip:{until}"] = new WalletEntry()).PayVip(30, until);
+        }
+
+        for (var start = 0; start < 2; start++)
+        {
+            Assert.True(SLS.Instance!.SaveNow());
+            _game.Restart();
+            _game.EnterMenu();
+            Stage.Run(10);
+            Assert.Equal((until, until, 1), (ShopInfo.GetVipUntilUnix(), SLS.Data.Journal.PaidVipUntil(), SLS.Data.Journal.Receipts.Values.Count(receipt => receipt.VipDays > 0)));
+        }
+    }
+
     [Fact]
     public void A_subscription_of_the_devices_store_is_registered_and_a_silent_register_takes_nothing()
     {

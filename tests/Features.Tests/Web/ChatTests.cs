@@ -206,7 +206,7 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         Say(Photo, choice: "roof");
         _game.Server.Faults["unity_balance"] = new Fault.Slow(TimeSpan.FromSeconds(0.3));
-        AccountDeletion.ForgetPlayer(next: null);
+        AccountDeletion.ForgetPlayer(elsewhere: null);
         Stage.Run(2);
         Assert.Equal(30, _game.Hearts);
         Assert.Null(SLS.Data.ChatPurchases);

@@ -79,15 +79,39 @@ public sealed class SaveMergeTests
         Assert.Equal(180, Join((before, here)).Currencies.Hearts);
     }
 
+    /// <summary>The version that keeps no journal was played with later, or earlier, than the purchase here.</summary>
+    [Theory]
+    [InlineData(-10)]
+    [InlineData(10)]
+    public void What_was_bought_here_and_with_an_older_version_there_counts_on_both(int later)
+    {
+        var (here, there) = (Document(Now), Document(Now + later));
+        there.Journal = null!;
+        (here.Currencies.Hearts, there.Currencies.Hearts) = (100 + 20 + 5, 100 + 60);
+        here.Journal.Receipts["here"] = new WalletEntry(Now - Day, new Reward(20));
+        here.Journal.Receipts["team_ada_7"] = new WalletEntry(Now - Day, new Reward(5));
+        here.Journal.Computers["laptop"] = new WalletEntry { Time = Now };
+        here.Stats.PurchaseHistory.PurchaseEntries = [new() { TransactionID = "here" }];
+        here.AppliedAdminBonuses = [new() { Id = 7, UserId = "ada" }];
+        there.Stats.PurchaseHistory.PurchaseEntries = [new() { TransactionID = "there" }];
+
+        var joined = Join((here, there));
+        Assert.Equal(100 + 20 + 5 + 60, joined.Currencies.Hearts);
+        Assert.Equal(["here", "there"], joined.Stats.PurchaseHistory.PurchaseEntries.Select(entry => entry.TransactionID).Order());
+    }
+
     [Fact]
     public void A_receipt_that_every_copy_has_long_known_makes_room_and_its_hearts_stay()
     {
-        var (one, other) = (Document(Now), Document(Now + 400 * Day));
+        using var game = TestGame.Start();
+        var (one, other) = (Document(Now), Document(Now + 1));
         foreach (var copy in (SaveLoadData[])[one, other])
         {
             copy.Currencies.Hearts = 70;
-            copy.Journal.Receipts["old"] = new WalletEntry(Now - Day, new Reward(60));
+            copy.Journal.Receipts["old"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(60));
         }
+
+        game.Stage.Pass(TimeSpan.FromDays(400));
 
         var joined = Join((one, other));
         Assert.Equal((70, 0), (joined.Currencies.Hearts, joined.Journal.Receipts.Count));
@@ -204,17 +228,20 @@ public sealed class SaveMergeTests
     }
 
     [Fact]
-    public void What_was_undone_since_the_older_copy_stays_undone()
+    public void What_was_undone_since_the_older_copy_stays_undone_and_what_is_owned_stays_owned()
     {
         var (one, other) = (Document(Now), Document(Now + 1));
         one.Journal.Computers["laptop"] = other.Journal.Computers["laptop"] = new WalletEntry { Time = Now };
         other.Journal.Computers["tower"] = new WalletEntry { Time = Now + 1 };
         one.FavoriteBooksList = ["harbor"];
+        one.PremiumChoicesData = [new("harbor", "a", 1)];
+        one.StorageRoomDecor.PurchasedList = one.StorageRoomDecor.InstalledList = [new() { SetID = 4 }];
         one.Books.Add(Book("started over", 5, 5));
         other.Books.Add(Book("begun again", 0, 1));
 
         var joined = Join((one, other));
-        Assert.Empty(joined.FavoriteBooksList);
+        Assert.Equal((0, 0), (joined.FavoriteBooksList.Count, joined.StorageRoomDecor.InstalledList.Count));
+        Assert.Equal((1, 1), (joined.PremiumChoicesData.Count, joined.StorageRoomDecor.PurchasedList.Count));
         Assert.Equal("begun again", joined.Books.Single().PlayerName);
     }
 

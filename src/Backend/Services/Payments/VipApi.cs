@@ -14,7 +14,7 @@ internal sealed class VipApi(VipRegister register, Players players, PaidProducts
     {
         var until = register.UntilOf(device);
         var isActive = calendar.Now.ToUnixTimeSeconds() < until;
-        return Reply.Json(context, new { success = true, active = isActive, vip_until = isActive ? until : 0 });
+        return Reply.Json(context, new { success = true, active = isActive, vip_until = isActive ? until : 0, orders = register.OrdersOf(device) });
     }
 
     private async Task Set(HttpContext context)
@@ -26,7 +26,8 @@ internal sealed class VipApi(VipRegister register, Players players, PaidProducts
             return;
         }
 
-        await Reply.Json(context, new { success = true, vip_until = register.Extend(request.device_id, request.payment_id, product.Id, paid.ToUnixTimeSeconds()) });
+        var until = register.Extend(request.device_id, request.payment_id, product.Id, paid.ToUnixTimeSeconds());
+        await Reply.Json(context, new { success = true, vip_until = until, orders = register.OrdersOf(request.device_id) });
     }
 
     /// <summary>

@@ -25,7 +25,7 @@ internal sealed class WebShopApi(Players players, Tokens tokens, PaidProducts pr
             throw new BadHttpRequestException("There is no such pack, no order, or no device for a subscription.");
 
         // A payment that comes a second time brings nothing more.
-        if (pack.Reward.subscription) vip.Extend(device, order.ToString(), pack.Id, Math.Max(calendar.Now.ToUnixTimeSeconds(), players.Read<Account>(player).VipUntil));
+        if (pack.Reward.subscription) vip.Extend(device, order.ToString(), pack.Id, Math.Max(calendar.Now.ToUnixTimeSeconds(), players.Read<Account>(player).VipUntil), isOurs: true);
         else players.Change(player, (Presents presents) =>
         {
             if (presents.Orders.Add(order)) presents.Waiting.Add(new() { Hearts = pack.Reward.hearts, Tickets = pack.Reward.tickets, Coins = pack.Reward.coins });

@@ -14,6 +14,7 @@ public sealed class BonusPictureHandler : BaseUnit
 
     private int _currentPage;
     private bool _isLoading;
+    private Routine? _loading;
 
     public required ScrollView _scroll { get; init; }
 
@@ -32,9 +33,9 @@ public sealed class BonusPictureHandler : BaseUnit
 
     public override Page SetValues(object? data)
     {
-        _nothingYet.Active = Earned.Count == 0;
         _scroll.Moved.Add(OnScrollValueChanged);
-        StartRoutine(LoadPage(0));
+        Owner.Add(new Listener(SaveLoadSystem.OnLoadData, ShowAll));
+        ShowAll();
         return this;
     }
 
@@ -44,9 +45,17 @@ public sealed class BonusPictureHandler : BaseUnit
         base.OnDestroyed();
     }
 
+    private void ShowAll()
+    {
+        StopRoutine(_loading);
+        _grid.DestroyChildren();
+        _nothingYet.Active = Earned.Count == 0;
+        _loading = StartRoutine(LoadPage(_currentPage = 0));
+    }
+
     private void OnScrollValueChanged(Vector2 position)
     {
-        if (!_isLoading && position.Y < _loadThreshold && (_currentPage + 1) * _pageSize < Earned.Count) StartRoutine(LoadPage(++_currentPage));
+        if (!_isLoading && position.Y < _loadThreshold && (_currentPage + 1) * _pageSize < Earned.Count) _loading = StartRoutine(LoadPage(++_currentPage));
     }
 
     private IEnumerator LoadPage(int page)

@@ -26,7 +26,12 @@ public sealed class CardUnit : BaseUnit
         if (!isOwned) return this;
 
         _ownedPreview = GetSprite();
-        if (_ownedPreview is null) Log.Warning($"[CardUnit] Card preview not cached: {key}");
+        if (_ownedPreview is null)
+        {
+            Log.Warning($"[CardUnit] Card preview not cached: {key}");
+            if (CardsController.IsLoadingCard) StartRoutine(TurnOver());
+        }
+
         image.Sprite = _ownedPreview ?? Getter.GetSpriteByPath("UI/placeholder_card");
         if (image.Sprite is { } picture) image.Owner.Need<AspectFitter>().Ratio = picture.Size.X / picture.Size.Y;
         return this;
@@ -48,6 +53,13 @@ public sealed class CardUnit : BaseUnit
     {
         _ownedPreview?.Texture.Dispose();
         base.OnDestroyed();
+    }
+
+    /// <summary>The picture may be on its way.</summary>
+    private IEnumerator TurnOver()
+    {
+        while (CardsController.IsLoadingCard) yield return null;
+        SetValues(key);
     }
 
     private IEnumerator Open()

@@ -31,7 +31,7 @@ public static class FreeStoryBooks
     public static string NoteFinished()
     {
         var today = DayOf(ServerClock.UnixNow);
-        var finished = SLS.Instance!.ThisComputer.FreeChapters ??= [];
+        var finished = SLS.Data.Journal.OfHere().FreeChapters ??= [];
         // What a clock has dated ahead would count once more when that day comes.
         finished.RemoveAll(day => DayOf(day) > today.AddDays(1));
         finished.Add(new DateTimeOffset(today + Noon, TimeSpan.Zero).ToUnixTimeSeconds());

@@ -79,8 +79,8 @@ public static partial class VipServerSync
             if (delay > 0) yield return Wait.Seconds(delay);
             using var call = Register(paymentId, sku, "yookassa");
             yield return call;
-            if (call.Read<SetResponse>() is not { success: true } reply) continue;
-            ApplyState(true, reply.vip_until);
+            if (call.Read<RegisterResponse>() is not { success: true } reply) continue;
+            ApplyState(true, reply);
             var pending = LoadPending();
             if (pending.items.RemoveAll(item => item.p == paymentId) > 0) SavePending(pending);
             Log.Info($"[VipServerSync] The register has a subscription until {reply.vip_until}");
@@ -102,7 +102,7 @@ public static partial class VipServerSync
 
         using var call = Register(token, sku, "google");
         yield return call;
-        if (call.Read<SetResponse>() is { success: true } reply && GlobalTime.IntUnixEpochCurrentTime < reply.vip_until) ApplyState(true, reply.vip_until);
+        if (call.Read<RegisterResponse>() is { success: true } reply && GlobalTime.IntUnixEpochCurrentTime < reply.vip_until) ApplyState(true, reply);
     }
 
     private static ServerCall Register(string paymentId, string sku, string source) =>
@@ -141,6 +141,4 @@ public static partial class VipServerSync
         /// <summary>What was paid for.</summary>
         public string s = "";
     }
-
-    private sealed record SetResponse(bool success, long vip_until);
 }

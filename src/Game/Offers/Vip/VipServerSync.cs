@@ -122,7 +122,7 @@ public static partial class VipServerSync
 
         var (revision, save) = (_appliedRevision, SLS.Data);
         var (wasActive, until) = (save?.VIPSubscriptionState == true, save?.VipUntilUnix ?? 0);
-        StatusResponse? reply = null;
+        RegisterResponse? reply = null;
         _readInFlight = true;
         try
         {
@@ -145,14 +145,14 @@ public static partial class VipServerSync
         else
         {
             // What was paid for stays until the register has heard of it.
-            if (reply is { active: true } || (reply is not null && IsRu && !IsPaidElsewhere())) ApplyState(reply.active, reply.vip_until);
+            if (reply is { active: true } || (reply is not null && IsRu && !IsPaidElsewhere())) ApplyState(reply.active, reply);
             completed(reply?.active);
         }
     }
 
     private static bool IsPaidElsewhere() => LoadPending().items.Count > 0 || ShopInfo.TryGetStoreSubscription(out _, out _, out _);
 
-    private static IEnumerator FetchStatus(Action<StatusResponse> found)
+    private static IEnumerator FetchStatus(Action<RegisterResponse> found)
     {
         foreach (var server in (string[])[ApiBase, MirrorApiBase])
         {
@@ -161,7 +161,7 @@ public static partial class VipServerSync
                 Query = [("device_id", GetDeviceIdPublic()), ("cr", Chance.Range(100_000, 999_999))],
             }.Send();
             yield return call;
-            if (call.Read<StatusResponse>() is not { success: true } reply) continue;
+            if (call.Read<RegisterResponse>() is not { success: true } reply) continue;
             found(reply);
             yield break;
         }
@@ -170,15 +170,13 @@ public static partial class VipServerSync
     }
 
     /// <summary>Takes over what a server says, unless more than that is paid for.</summary>
-    /// <param name="vipUntil">In seconds since 1970; 0 for a subscription without a known end.</param>
-    private static void ApplyState(bool active, long vipUntil)
+    private static void ApplyState(bool active, RegisterResponse told)
     {
         _appliedRevision++;
         var save = SLS.Data;
-        if (active) ShopInfo.NoteVipPaidElsewhere(vipUntil);
-        var paidUntil = ShopInfo.GetVipUntilUnix();
-        if (GlobalTime.IntUnixEpochCurrentTime < paidUntil) (active, vipUntil) = (true, Math.Max(vipUntil, paidUntil));
-        var until = active ? Math.Max(vipUntil, 0) : 0;
+        var until = active ? ShopInfo.NoteVipPaidElsewhere(told.orders ?? [], told.vip_until) : ShopInfo.GetVipUntilUnix();
+        if (GlobalTime.IntUnixEpochCurrentTime < until) active = true;
+        else until = active ? Math.Max(told.vip_until, 0) : 0;
         var hasChanged = save.VIPSubscriptionState != active || save.VipUntilUnix != until;
         (save.VIPSubscriptionState, save.VipUntilUnix) = (active, until);
         if (active) save.Stats.isNoAds = save.Stats.PlayerHasHadVIPEver = true;
@@ -192,5 +190,6 @@ public static partial class VipServerSync
         });
     }
 
-    private sealed record StatusResponse(bool success, bool active, long vip_until);
+    /// <param name="vip_until">In seconds since 1970; 0 for a subscription without a known end.</param>
+    private sealed record RegisterResponse(bool success, bool active, long vip_until, List<VipOrder>? orders);
 }

@@ -32,7 +32,7 @@ public sealed partial class BookLoadData
     /// <summary>The slot in play. Kept only in the record of slot 1; below 2 means slot 1.</summary>
     public int ActiveSlot;
 
-    /// <summary>The computer on which the record was last changed, and the <see cref="SaveLoadData.TimeSave"/> from which on its saves have that.</summary>
+    /// <summary>The computer on which the record was last changed, and the time from which on its saves have that, as in <see cref="SaveJournal.Computers"/>.</summary>
     public string? ChangedOn;
 
     public int? ChangedAt;
@@ -90,7 +90,7 @@ public sealed partial class BookLoadData
         AssetsGridV2!.Chapters[chapterN - 1] = chapterInfo;
 
     /// <summary>By this, one copy of the document knows that its record has come from the other's.</summary>
-    public void NoteChange(SaveLoadData document) => (ChangedOn, ChangedAt) = (ServerManager.GetDeviceId(), document.TimeSave + 1);
+    public void NoteChange(SaveLoadData document) => (ChangedOn, ChangedAt) = (SaveJournal.Here, document.Journal.OfHere().Time + 1);
 
     public StorySnapshot? GetSnapshot(ESnapshotType type) => Snapshots?.Find(snapshot => snapshot?.Type == type);
 

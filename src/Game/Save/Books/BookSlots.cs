@@ -42,6 +42,7 @@ public static class BookSlots
         var book = books.Find(BaseId(bookId));
         if (book is null) books.Add(book = new BookLoadData(BaseId(bookId)));
         book.ActiveSlot = Math.Max(slot, 1);
+        book.NoteChange(SLS.Data);
         SLS.Save();
     }
 

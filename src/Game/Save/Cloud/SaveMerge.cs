@@ -21,9 +21,12 @@ public static class SaveMerge
         ForgetWhatHasEnded(older, newer.Journal);
         ForgetWhatHasEnded(newer, older.Journal);
 
+        // First, as long as the lists of each copy say what it holds.
+        var journal = JoinBalances(newer, older);
+        TakeOverForGood(newer, older);
         // What was put away or chosen anew since the older copy stays so, unless something has happened in both.
-        if (!newer.Journal.Knows(older.Journal)) TakeOver(newer, older);
-        JoinBalances(newer, older);
+        if (!newer.Journal.Knows(older.Journal)) TakeOverChoices(newer, older);
+        newer.Journal = journal;
         return newer;
     }
 
@@ -38,55 +41,76 @@ public static class SaveMerge
     /// <summary>
     /// What the journals know is added up. Of the rest, which is older than they are or came by other ways, the larger balance counts.
     /// </summary>
-    private static void JoinBalances(SaveLoadData merged, SaveLoadData older)
+    /// <returns>The journal of both.</returns>
+    private static SaveJournal JoinBalances(SaveLoadData merged, SaveLoadData older)
     {
-        merged.Journal.Assume(older.Journal, merged.TimeSave);
-        older.Journal.Assume(merged.Journal, older.TimeSave);
-        foreach (var copy in (SaveLoadData[])[merged, older]) copy.Journal.Fold(merged.TimeSave);
-        var rest = (Balances.Of(merged) - merged.Journal.Sum()).With(Balances.Of(older) - older.Journal.Sum(), Math.Max);
-        merged.Journal = merged.Journal.Join(older.Journal);
-        Balances.Set(merged, rest.With(merged.Journal.Sum(), Balances.Sum));
+        var one = merged.Journal.OrAssume(older.Journal, merged.TimeSave, missing: PaymentsOf(older).Except(PaymentsOf(merged)));
+        var other = older.Journal.OrAssume(merged.Journal, older.TimeSave, missing: PaymentsOf(merged).Except(PaymentsOf(older)));
+        one.Fold();
+        other.Fold();
+        var rest = (Balances.Of(merged) - one.Sum()).With(Balances.Of(older) - other.Sum(), Math.Max);
+        var journal = one.Join(other);
+        Balances.Set(merged, rest.With(journal.Sum(), Balances.Sum));
 
         var isLonger = older.VipUntilUnix > merged.VipUntilUnix;
         if (isLonger) (merged.VIPSubscriptionState, merged.VipUntilUnix) = (older.VIPSubscriptionState, older.VipUntilUnix);
-        merged.VipUntilUnix = Math.Max(merged.VipUntilUnix, merged.Journal.PaidVipUntil());
+        merged.VipUntilUnix = Math.Max(merged.VipUntilUnix, journal.PaidVipUntil());
+        return journal;
     }
 
-    /// <summary>Something has happened in both copies: what only the older one has comes along.</summary>
-    private static void TakeOver(SaveLoadData merged, SaveLoadData older)
+    /// <summary>The receipts of purchases and of the team's presents, of which there were lists before there was a journal.</summary>
+    private static IEnumerable<string?> PaymentsOf(SaveLoadData copy) =>
+        Whole(copy.Stats.PurchaseHistory?.PurchaseEntries).Select(entry => entry.TransactionID).Concat(Whole(copy.AppliedAdminBonuses).Select(AdminBonusSnapshot.ReceiptOf));
+
+    /// <summary>
+    /// What the game never takes from its player belongs here, and comes along whatever the journals say. A new beginning has taken its own
+    /// part before.
+    /// </summary>
+    private static void TakeOverForGood(SaveLoadData merged, SaveLoadData older)
     {
         merged.AppliedAdminBonuses = Union(merged.AppliedAdminBonuses, older.AppliedAdminBonuses, receipt => (receipt.UserId, receipt.Id));
         merged.AppliedNativePayments =
             Union(merged.AppliedNativePayments, older.AppliedNativePayments, receipt => (receipt.Environment, receipt.InvoiceId));
-        merged.CreditedRewards = Union(merged.CreditedRewards, older.CreditedRewards, reward => reward);
-        merged.ReachedGoals = Union(merged.ReachedGoals, older.ReachedGoals, goal => goal);
+        if (older.CreditedRewards is { } rewards) merged.CreditedRewards = Union(merged.CreditedRewards, rewards, reward => reward);
+        if (older.ChatPurchases is { } purchases) merged.ChatPurchases = Union(merged.ChatPurchases, purchases, purchase => purchase);
+        if (older.ReachedGoals is { } goals) merged.ReachedGoals = Union(merged.ReachedGoals, goals, goal => goal);
         merged.PremiumChoicesData = Union(merged.PremiumChoicesData, older.PremiumChoicesData, choice => choice);
-        merged.ChatPurchases = Union(merged.ChatPurchases, older.ChatPurchases, thing => thing);
         merged.BonusPicturesList = Union(merged.BonusPicturesList, older.BonusPicturesList, picture => picture);
-        merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
+        merged.cardsCollection.cardsState = CardGalleryPreferences.MergeOwnership(merged.cardsCollection.cardsState, older.cardsCollection.cardsState);
         merged.StorageRoomDecor.PurchasedList = Union(merged.StorageRoomDecor.PurchasedList, older.StorageRoomDecor.PurchasedList, thing => thing);
+        merged.ChatAgeConfirmed |= older.ChatAgeConfirmed;
+        merged.Social_Data.userData.groupBonusAdded |= older.Social_Data.userData.groupBonusAdded;
+
+        var (stats, others) = (merged.Stats, older.Stats);
+        // A payment that is reported again finds its entry there.
+        stats.PurchaseHistory = new PurchaseHistory
+        {
+            PurchaseEntries = Union(
+                stats.PurchaseHistory?.PurchaseEntries, others.PurchaseHistory?.PurchaseEntries, entry => (entry.TransactionID, entry.InAppData?.marketID, entry.PurchaseDateTime)),
+        };
+        stats.PlayerHasHadVIPEver |= others.PlayerHasHadVIPEver;
+        stats.RateGiftReceived |= others.RateGiftReceived;
+        stats.isNoAds |= others.isNoAds;
+        if (others.JoinUsData is { WasJoined: true }) (stats.JoinUsData ??= new JoinUsData()).WasJoined = true;
+    }
+
+    /// <summary>Something has happened in both copies: of what can be put away, chosen or begun anew, the older one's part comes along, too.</summary>
+    private static void TakeOverChoices(SaveLoadData merged, SaveLoadData older)
+    {
+        merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
         merged.StorageRoomDecor.InstalledList = Union(merged.StorageRoomDecor.InstalledList, older.StorageRoomDecor.InstalledList, thing => thing.RoomDecorCategory);
         merged.PuzzleSaveData.PuzzleProgressList =
             [.. Both(merged.PuzzleSaveData.PuzzleProgressList, older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
         merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
-        merged.cardsCollection.cardsState = CardGalleryPreferences.MergeOwnership(merged.cardsCollection.cardsState, older.cardsCollection.cardsState);
         merged.Taste ??= older.Taste;
-        merged.ChatAgeConfirmed |= older.ChatAgeConfirmed;
-        merged.Social_Data.userData.groupBonusAdded |= older.Social_Data.userData.groupBonusAdded;
-        TakeOver(merged.Stats, older.Stats);
+        TakeOverChoices(merged.Stats, older.Stats);
 
         merged.RecentBooks = Union(merged.RecentBooks, older.RecentBooks, book => book);
         KeepFurtherBooks(merged, older);
     }
 
-    private static void TakeOver(UserStats merged, UserStats older)
+    private static void TakeOverChoices(UserStats merged, UserStats older)
     {
-        // A payment that is reported again finds its entry there.
-        merged.PurchaseHistory = new PurchaseHistory
-        {
-            PurchaseEntries = Union(
-                merged.PurchaseHistory?.PurchaseEntries, older.PurchaseHistory?.PurchaseEntries, entry => (entry.TransactionID, entry.InAppData?.marketID, entry.PurchaseDateTime)),
-        };
         // What has been bought on one computer isn't offered on the other.
         merged.DisplayedOffers = new DisplayedOffers
         {
@@ -103,10 +127,6 @@ public static class SaveMerge
         merged.VipCalendarTrakerList = CalendarTraker.Further(Whole(merged.VipCalendarTrakerList), Whole(older.VipCalendarTrakerList));
         merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
         merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
-        merged.PlayerHasHadVIPEver |= older.PlayerHasHadVIPEver;
-        merged.RateGiftReceived |= older.RateGiftReceived;
-        merged.isNoAds |= older.isNoAds;
-        if (older.JoinUsData is { WasJoined: true }) (merged.JoinUsData ??= new JoinUsData()).WasJoined = true;
     }
 
     /// <summary>A book goes on where it was read last. Read on two computers at once, it goes on where it is further.</summary>

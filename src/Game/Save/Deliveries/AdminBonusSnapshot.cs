@@ -57,6 +57,9 @@ public sealed class AdminBonusSnapshot
     /// <summary>Brings the text to the disk when there is something new in it. False when that failed.</summary>
     public bool TryPersist(Func<string, bool> persist) => NewReceipts == 0 || persist(Json);
 
+    /// <summary>The present's name in the document's journal.</summary>
+    public static string ReceiptOf(AdminBonusReceipt present) => $"team_{present.UserId}_{present.Id}";
+
     private void Add(string userId, IEnumerable<AdminBonusGrant?> grants)
     {
         var credited = Receipts.Where(receipt => receipt.UserId == userId).Select(receipt => receipt.Id).ToHashSet();
@@ -70,8 +73,9 @@ public sealed class AdminBonusSnapshot
             AddedHearts = checked(AddedHearts + grant.diamonds);
             AddedTickets = checked(AddedTickets + grant.energy);
             AddedCoins = checked(AddedCoins + grant.ruby);
-            Receipts.Add(new AdminBonusReceipt { Id = grant.id, UserId = userId });
-            Given[$"team_{userId}_{grant.id}"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(grant.diamonds, grant.energy, grant.ruby));
+            var receipt = new AdminBonusReceipt { Id = grant.id, UserId = userId };
+            Receipts.Add(receipt);
+            Given[ReceiptOf(receipt)] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(grant.diamonds, grant.energy, grant.ruby));
             NewReceipts++;
         }
     }

@@ -14,7 +14,10 @@ public sealed class Beginnings
     public static Beginnings New() => new() { Present = [Guid.NewGuid().ToString("N")[..12]] };
 
     /// <summary>The same part, begun anew.</summary>
-    public Beginnings Anew() => new() { Present = New().Present, Ended = [.. Ended.Union(Present)] };
+    /// <param name="followed">
+    /// Set when another copy has begun anew, and this one follows it. A beginning of its own could end what has been done there since.
+    /// </param>
+    public Beginnings Anew(Beginnings? followed = null) => followed?.Join(this) ?? new() { Present = New().Present, Ended = [.. Ended.Union(Present)] };
 
     /// <summary>Another copy has begun anew since.</summary>
     public bool IsEndedBy(Beginnings other) => Present.Intersect(other.Ended).Any();

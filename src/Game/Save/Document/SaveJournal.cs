@@ -8,6 +8,9 @@ namespace Velmora.Game.Save.Document;
 /// </summary>
 public sealed class SaveJournal
 {
+    /// <summary>Tells this computer from a copy of it; empty as long as there is none.</summary>
+    internal const string OwnNameKey = "VM_JournalName";
+
     /// <summary>By then, every copy that is still in use has heard of a receipt.</summary>
     private const int SecondsToKeep = 365 * GlobalTime.SecondsADay;
 
@@ -28,6 +31,12 @@ public sealed class SaveJournal
 
     /// <summary>They end when the lamps are started over.</summary>
     public Beginnings Lamps = new();
+
+    /// <summary>Names this computer. A folder that was copied to another machine has brought its installation's id along.</summary>
+    public static string Here => $"{ServerManager.GetDeviceId()}.{Device.MachineId}{Preferences.GetText(OwnNameKey)}";
+
+    /// <summary>What is earned, spent and read here.</summary>
+    public WalletEntry OfHere() => Computers.TryGetValue(Here, out var known) ? known : Computers[Here] = new WalletEntry();
 
     /// <summary>Until when a subscription was paid for, in seconds since 1970. Each purchase goes on where the ones before it end.</summary>
     public long PaidVipUntil()
@@ -59,21 +68,24 @@ public sealed class SaveJournal
     };
 
     /// <summary>
-    /// A document of an older version has no journal. It is taken to hold what the other one knows of the time before it was written:
-    /// else everything would be added to its balances again, each time that the older version is played with.
+    /// This journal, unless the document is of an older version and has none. Such a one is taken to hold what the other knows of the time
+    /// before it was written: else everything would be added to its balances again, each time that the older version is played with.
     /// </summary>
-    public void Assume(SaveJournal other, int time)
+    /// <param name="missing">Receipts that it can't hold, as its own lists of purchases and presents lack them.</param>
+    public SaveJournal OrAssume(SaveJournal other, int time, IEnumerable<string?> missing) => Receipts.Count > 0 || Computers.Count > 0 ? this : new()
     {
-        if (Receipts.Count > 0 || Computers.Count > 0) return;
-        Receipts = other.Receipts.Where(receipt => receipt.Value.Time <= time).ToDictionary();
-        Computers = other.Computers.ToDictionary();
-    }
+        Receipts = other.Receipts.Where(receipt => receipt.Value.Time <= time).ExceptBy(missing, receipt => receipt.Key).ToDictionary(),
+        Computers = other.Computers,
+        Player = Player,
+        Stories = Stories,
+        Lamps = Lamps,
+    };
 
     /// <summary>Forgets receipts that are so old that every copy has them; their amounts belong to the rest of the balances from then on.</summary>
-    public void Fold(int now)
+    public void Fold()
     {
         foreach (var (id, receipt) in Receipts)
-            if (now - Math.Max(receipt.Time, receipt.VipFrom ?? 0) > SecondsToKeep) Receipts.Remove(id);
+            if (GlobalTime.IntUnixEpochCurrentTime - Math.Max(receipt.Time, receipt.VipFrom ?? 0) > SecondsToKeep) Receipts.Remove(id);
     }
 
     /// <summary>Puts receipts into the text form of a document.</summary>

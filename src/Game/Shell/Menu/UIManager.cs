@@ -107,12 +107,16 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         UpdatePreviewBookInfo();
     }
 
-    /// <summary>The save has got chapters that were read on another computer.</summary>
-    public void ShowReadElsewhere()
+    /// <summary>The save has got what was read, bought and reached on another computer.</summary>
+    public void ShowPlayedElsewhere()
     {
         foreach (var cover in CoverBookHandler.AllCoverBooks) cover.UpdateReadingProgress();
         UpdatePreviewBookInfo();
         BookModulesHandler.Refresh(homeBookModulesParent);
+        UpdateStore();
+        foreach (var widget in HomeWidget.All) widget.RefreshBadge();
+        // Today's free chapter may be among it.
+        NewDay.Look();
     }
 
     public static void UpdatePreviewBookInfo()

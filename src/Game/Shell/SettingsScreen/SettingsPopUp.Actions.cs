@@ -55,7 +55,7 @@ public sealed partial class SettingsPopUp
 
     public void OnClickResetPuzzleProgress()
     {
-        Ask(Localiz.GF("SettingsClearPuzzleQuestion", "Весь прогресс головоломки будет удалён! Продолжить?"), CogmereRunner.StartOver);
+        Ask(Localiz.GF("SettingsClearPuzzleQuestion", "Весь прогресс головоломки будет удалён! Продолжить?"), () => CogmereRunner.StartOver());
     }
 
     private static void Ask(string question, Action yes) => UIManager.CreateInfoPopUp(new InfoConfig(question,
