@@ -12,7 +12,7 @@ internal sealed partial class PageWords(string language, IReadOnlyDictionary<str
 
     /// <summary>
     /// A text with a number in it: <c>[[0|day, days]]</c> becomes the number and the word that belongs to it. Of three forms the second is
-    /// for 2 to 4, as in Russian.
+    /// for 2 to 4. In Russian 21 takes the same form as 1, in Polish it doesn't.
     /// </summary>
     public string Count(string key, int number) => Forms().Replace(texts[key], match =>
     {
@@ -28,10 +28,10 @@ internal sealed partial class PageWords(string language, IReadOnlyDictionary<str
         return Key().Replace(page, match => texts.TryGetValue(match.Groups[1].Value, out var text) ? WebUtility.HtmlEncode(text) : match.Value);
     }
 
-    private static int FormOfThree(int number) => (number % 100, number % 10) switch
+    private int FormOfThree(int number) => (number % 100, number % 10) switch
     {
         ( >= 5 and <= 20, _) => 2,
-        (_, 1) => 0,
+        (_, 1) => number == 1 || language != "pl" ? 0 : 2,
         (_, >= 2 and <= 4) => 1,
         _ => 2,
     };

@@ -103,7 +103,7 @@ internal sealed partial class Player
         var (streak, book) = (Streak, _game.Reader.BookID);
         Ends();
         Assert.Equal(20, PriceOfAnswer(book, _game.Reader.GetActualChapterN(book)));
-        Assert.Contains(Stage.Texts, text => text.StartsWith("Read for today", StringComparison.Ordinal));
+        Assert.Contains(Stage.Texts, text => text.StartsWith("Done for today", StringComparison.Ordinal));
         OpensStrip();
         Assert.Equal($"Day {_today}: {streak + 1}", $"Day {_today}: {Streak}");
         _promised = Stage.Texts.SkipWhile(text => text != "Free tomorrow").ElementAtOrDefault(1);

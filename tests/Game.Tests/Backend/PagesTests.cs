@@ -36,18 +36,24 @@ public sealed class PagesTests
     {
         using var game = TestGame.Start(withAllBooks: true);
         var page = WebUtility.HtmlDecode(Read(game, $"{GameController.bundles_url}yookassa/index.php?product_id={product}", language));
-        Assert.Contains($"<h1>{name}</h1>", page);
+        Assert.Contains($">{name}</h1>", page.Replace('\u00a0', ' '));
         Assert.Contains($"src=\"data:image/{picture}", page);
         Assert.DoesNotMatch(@"\{\w+\}", page);
     }
 
     [Theory]
-    [InlineData(1, "1 квиток")]
-    [InlineData(3, "3 квитки")]
-    [InlineData(12, "12 квитків")]
-    [InlineData(21, "21 квиток")]
-    public void Pages_count_as_their_readers_do(int number, string expected) =>
-        Assert.Equal(expected, new PageWords("uk", new Dictionary<string, string> { ["key"] = "[[0|квиток, квитки, квитків]]" }).Count("key", number));
+    [InlineData("uk", 1, "1 квиток")]
+    [InlineData("uk", 3, "3 квитки")]
+    [InlineData("uk", 12, "12 квитків")]
+    [InlineData("uk", 21, "21 квиток")]
+    [InlineData("pl", 1, "1 bilet")]
+    [InlineData("pl", 21, "21 biletów")]
+    [InlineData("pl", 22, "22 bilety")]
+    public void Pages_count_as_their_readers_do(string language, int number, string expected)
+    {
+        var words = new Dictionary<string, string> { ["key"] = language == "pl" ? "[[0|bilet, bilety, biletów]]" : "[[0|квиток, квитки, квитків]]" };
+        Assert.Equal(expected, new PageWords(language, words).Count("key", number));
+    }
 
     private static string Read(TestGame game, string page, string languages)
     {

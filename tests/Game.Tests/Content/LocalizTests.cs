@@ -47,7 +47,7 @@ public sealed class LocalizTests
 
         Assert.Equal(time, Localiz.Time(seconds));
         Assert.Equal(calendar, Localiz.TimeGiftCalendar(seconds, footer: false));
-        Assert.Equal("Next gift in " + time, Localiz.TimeGiftCalendar(seconds, footer: true));
+        Assert.Equal("Next present in " + time, Localiz.TimeGiftCalendar(seconds, footer: true));
         Assert.Equal(words, Localiz.FDPTextTimer(seconds));
     }
 
