@@ -18,7 +18,7 @@ public static class PaidOpening
         }
         else if (opening.Way is OpeningWay.RestartBook or OpeningWay.StartOver) Ask(Localiz.G("RestartBookQuestion"), Localiz.G("RestartBookButton"));
         else if (opening.Way == OpeningWay.Reread && QuestionBefore(opening.Chapter, BookOpening.Next(book)) is { } question)
-            Ask(question, Localiz.G("PreBookRereadChip", opening.Chapter));
+            Ask(question, Localiz.G("PreBookRereadTitle"));
         else Enter(opening);
 
         // The present playthrough can stay as it is where there is room for another.
