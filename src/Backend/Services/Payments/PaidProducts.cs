@@ -67,10 +67,10 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
 /// <param name="PagePrice">On the payment page, in roubles.</param>
 internal sealed record PaidProduct(string Id, string Picture, int StorePrice, int PagePrice, Reward Reward)
 {
-    /// <summary>As in "60 hearts · 6 tickets". No line begins with the dot.</summary>
+    /// <summary>As in "60 hearts · 6 tickets". A line may end only behind the dot.</summary>
     public string NameIn(PageWords words) => Reward.subscription
         ? words[$"WebPackVip_{Id.Split('.')[^1]}"]
-        : string.Join("\u00a0· ", from part in Reward.Amounts where part.Amount > 0 select words.Count($"WebPack{part.Name}", part.Amount));
+        : string.Join("\u00a0· ", from part in Reward.Amounts where part.Amount > 0 select words.Count($"WebPack{part.Name}", part.Amount).Replace(' ', '\u00a0'));
 }
 
 /// <summary>What a product brings.</summary>
