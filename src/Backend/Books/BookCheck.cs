@@ -30,10 +30,10 @@ internal static class BookCheck
             mistakes.Add(new Mistake(file, 1, "Nobody reads this file: chapters are called 1.story, 2.story and so on, without a gap."));
 
         foreach (var companion in Companion.FindIn(LibraryBook.Read(folder), mistakes))
-            output.WriteLine($"{companion.Person.Name} talks about {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)} things.");
+            output.WriteLine($"Topics of {companion.Person.Name}: {companion.Topics.Count(topic => topic.Kind == TopicKind.Ask)}.");
 
         var missing = book.Nameless.Concat(BookPictures.FindMissing(book)).ToList();
         if (!isDraft) mistakes.AddRange(missing);
-        else if (missing.Count > 0) output.WriteLine($"{missing.Count} pictures, sounds and names of answers are still missing.");
+        else if (missing.Count > 0) output.WriteLine($"Pictures, sounds and names of answers still missing: {missing.Count}.");
     }
 }
