@@ -156,6 +156,19 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal([Book], ContinueReadingShelf.CollectPausedBooks());
     }
 
+    [Fact]
+    public void Who_looks_at_an_empty_playthrough_stays_in_the_one_that_was_in_play()
+    {
+        Read(chapters: 1);
+        BookSlots.BranchInto(Book, 2);
+        Assert.True(SLS.Instance!.SaveNow());
+        BookSlots.SetActiveSlot(Book, 3);
+        Assert.True(Stage.Close());
+        _game.Restart();
+        _game.EnterMenu();
+        Assert.Equal(2, BookSlots.GetActiveSlot(Book));
+    }
+
     private void Read(int chapters)
     {
         var record = BookInfo.GetBookLoadData(Book);
