@@ -42,12 +42,15 @@ public sealed class PagesTests
     }
 
     [Theory]
-    [InlineData(1, "1 квиток")]
-    [InlineData(3, "3 квитки")]
-    [InlineData(12, "12 квитків")]
-    [InlineData(21, "21 квиток")]
-    public void Pages_count_as_their_readers_do(int number, string expected) =>
-        Assert.Equal(expected, new PageWords("uk", new Dictionary<string, string> { ["key"] = "[[0|квиток, квитки, квитків]]" }).Count("key", number));
+    [InlineData("uk", "квиток, квитки, квитків", "1 квиток", "3 квитки", "12 квитків", "21 квиток")]
+    [InlineData("pl", "bilet, bilety, biletów", "1 bilet", "3 bilety", "12 biletów", "21 biletów", "22 bilety")]
+    [InlineData("de", "Ticket, Tickets", "1 Ticket", "3 Tickets")]
+    [InlineData("ja", "枚", "1 枚", "3 枚")]
+    public void Pages_count_as_their_readers_do(string language, string forms, params string[] expected)
+    {
+        var words = new PageWords(language, new Dictionary<string, string> { ["key"] = $"[[0|{forms}]]" });
+        Assert.All(expected, text => Assert.Equal(text, words.Count("key", int.Parse(text.Split(' ')[0]))));
+    }
 
     private static string Read(TestGame game, string page, string languages)
     {
