@@ -8,10 +8,13 @@ public sealed partial class SaveLoadSystem
 
     /// <summary>
     /// Another computer has changed the copy while this game was open. What has begun anew there begins anew here, as whatever is played from
-    /// now on would be lost at the next start; the rest comes in as soon as no story is open, nor about to be.
+    /// now on would be lost at the next start; the rest comes in as soon as no story is open.
     /// </summary>
     private void TakeFromOtherComputer(SaveLoadData copy)
     {
+        // The story that is being opened goes by the save as it is now. The next write finds the same copy.
+        if (UIManager.Instance is { IsOpeningBook: true }) return;
+
         var (here, there) = (Data.Journal, copy.Journal);
         if (here.Player.IsEndedBy(there.Player))
         {
@@ -26,7 +29,7 @@ public sealed partial class SaveLoadSystem
             UIManager.Instance?.ResetProgress();
         }
 
-        if (UIManager.Instance is not { currentMenuState: MenuStates.Home, IsOpeningBook: false } menu) return;
+        if (UIManager.Instance is not { currentMenuState: MenuStates.Home } menu) return;
         // The newer document takes over from the older one, and others hold parts of this one.
         Data.TimeSave = Math.Max(Data.TimeSave, copy.TimeSave) + 1;
         JoinWithCloud(copy);
