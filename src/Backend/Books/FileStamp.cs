@@ -11,15 +11,15 @@ internal static class FileStamp
     /// <summary>A file is read once in a run, and again after it was written.</summary>
     private static readonly ConcurrentDictionary<string, (long Length, DateTime Written, string Stamp)> Known = new();
 
+    /// <exception cref="BookException">The file can't be read now.</exception>
     public static string Of(string file)
     {
         var info = new FileInfo(file);
-        if (Known.TryGetValue(file, out var known) && (known.Length, known.Written) == (info.Length, info.LastWriteTimeUtc)) return known.Stamp;
+        if (info.Exists && Known.TryGetValue(file, out var known) && (known.Length, known.Written) == (info.Length, info.LastWriteTimeUtc)) return known.Stamp;
 
-        // Its author may have it open.
-        using var content = info.Open(FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        using var content = Sources.Open(file);
         var stamp = Convert.ToHexStringLower(SHA256.HashData(content));
-        Known[file] = (info.Length, info.LastWriteTimeUtc, stamp);
+        Known[file] = (content.Length, info.LastWriteTimeUtc, stamp);
         return stamp;
     }
 

@@ -17,11 +17,10 @@ internal sealed record SourceLine(string File, int Number, string Text)
     {
         var root = new SourceLine(path, 0, "");
         var open = new Stack<(int Indent, SourceLine Line)>([(-1, root)]);
-        var number = 0;
+        using var file = new StreamReader(Sources.Open(path));
 
-        foreach (var raw in System.IO.File.ReadLines(path))
+        for (var number = 1; file.ReadLine() is { } raw; number++)
         {
-            number++;
             var text = raw.Trim();
             if (text.Length == 0 || text[0] == '#') continue;
 

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 
 namespace Velmora.Backend.Services;
@@ -25,8 +26,8 @@ internal sealed partial class GenreBundle(Configuration configuration, string co
         bundle.Add("localiz-russian.json", new JsonObject { ["Categories"] = new JsonArray([.. categories]) }.ToJsonString(Reply.Options));
         foreach (var (id, _) in names)
         {
-            if (PictureSource.Find(Path.Combine(contentFolder, "genres"), id) is { } picture)
-                bundle.Add($"sprite-{id}.png", _pictures.Draw(picture, "sprite-" + id));
+            if (PictureSource.Find(Path.Combine(contentFolder, "genres"), id) is { } source && Sources.ReadOrNull(() => _pictures.Draw(source, "sprite-" + id)) is { } picture)
+                bundle.Add($"sprite-{id}.png", picture);
         }
 
         return bundle;

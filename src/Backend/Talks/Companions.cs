@@ -24,11 +24,11 @@ internal sealed class Companions(string booksFolder)
         var facts = Path.Combine(folder, "book.txt");
         var talks = FileStamp.FilesIn(Path.Combine(folder, "talks")).ToArray();
         if (talks.Length == 0 || !File.Exists(facts)) return [];
-        var stamp = FileStamp.Of(folder, [facts, .. talks]);
+        if (Sources.ReadOrNull(() => FileStamp.Of(folder, [facts, .. talks])) is not { } stamp) return [];
         if (_known.TryGetValue(folder, out var known) && known.Stamp == stamp) return known.People;
 
         var mistakes = new List<Mistake>();
-        var people = Sources.ReadOrNull(() => Companion.FindIn(LibraryBook.Read(folder), mistakes)) ?? [];
+        if (Sources.ReadOrNull(() => Companion.FindIn(LibraryBook.Read(folder), mistakes)) is not { } people) return [];
         foreach (var mistake in mistakes) Log.Error($"{mistake}");
         _known[folder] = (stamp, people);
         return people;

@@ -12,6 +12,9 @@ public sealed partial class SaveLoadSystem
     /// </summary>
     private void TakeFromOtherComputer(SaveLoadData copy)
     {
+        // The story that is being opened goes by the save as it is now. The next write finds the same copy.
+        if (UIManager.Instance is { IsOpeningBook: true }) return;
+
         var (here, there) = (Data.Journal, copy.Journal);
         if (here.Player.IsEndedBy(there.Player))
         {

@@ -164,6 +164,6 @@ public sealed partial class AIChatWebView
             _purse.Deducted += due;
             if (news.Length > 0) (data.ChatPurchases ??= []).AddRange(news);
         });
-        Log.Info($"[AIChatWebView] Deducted {due} hearts");
+        if (due > 0) Log.Info($"[AIChatWebView] Deducted {due} hearts");
     }
 }

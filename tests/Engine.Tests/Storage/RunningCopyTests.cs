@@ -16,7 +16,7 @@ public sealed class RunningCopyTests : IDisposable
 
         Assert.NotNull(first);
         Assert.Null(RunningCopy.Claim());
-        Assert.True(asking.Elapsed < TimeSpan.FromSeconds(1), $"{asking.Elapsed}");
+        Assert.True(asking.ElapsedMilliseconds < (SafeFile.MostTries - 1) * SafeFile.MillisecondsBetweenTries, $"{asking.Elapsed}");
     }
 
     [Fact]

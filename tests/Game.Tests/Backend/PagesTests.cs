@@ -42,17 +42,14 @@ public sealed class PagesTests
     }
 
     [Theory]
-    [InlineData("uk", 1, "1 квиток")]
-    [InlineData("uk", 3, "3 квитки")]
-    [InlineData("uk", 12, "12 квитків")]
-    [InlineData("uk", 21, "21 квиток")]
-    [InlineData("pl", 1, "1 bilet")]
-    [InlineData("pl", 21, "21 biletów")]
-    [InlineData("pl", 22, "22 bilety")]
-    public void Pages_count_as_their_readers_do(string language, int number, string expected)
+    [InlineData("uk", "квиток, квитки, квитків", "1 квиток", "3 квитки", "12 квитків", "21 квиток")]
+    [InlineData("pl", "bilet, bilety, biletów", "1 bilet", "3 bilety", "12 biletów", "21 biletów", "22 bilety")]
+    [InlineData("de", "Ticket, Tickets", "1 Ticket", "3 Tickets")]
+    [InlineData("ja", "枚", "1 枚", "3 枚")]
+    public void Pages_count_as_their_readers_do(string language, string forms, params string[] expected)
     {
-        var words = new Dictionary<string, string> { ["key"] = language == "pl" ? "[[0|bilet, bilety, biletów]]" : "[[0|квиток, квитки, квитків]]" };
-        Assert.Equal(expected, new PageWords(language, words).Count("key", number));
+        var words = new PageWords(language, new Dictionary<string, string> { ["key"] = $"[[0|{forms}]]" });
+        Assert.All(expected, text => Assert.Equal(text, words.Count("key", int.Parse(text.Split(' ')[0]))));
     }
 
     private static string Read(TestGame game, string page, string languages)

@@ -1,5 +1,6 @@
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
+using Velmora.Backend.Services;
 using Velmora.Backend.Services.Sections;
 using Velmora.Backend.Talks;
 
@@ -42,6 +43,27 @@ public sealed class SlipTests
 
         Assert.Null(chapter.LoadSprite("roof"));
         Assert.NotNull(chapter.LoadSprite("Tomas_Base"));
+    }
+
+    [Theory]
+    [InlineData("book.txt")]
+    [InlineData("pictures/cover.svg")]
+    public void A_file_that_cant_be_read_now_closes_its_book_for_no_longer(string file)
+    {
+        var (library, companions) = (new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache), new Companions(Path.Combine(_content.Folder, "books")));
+        using (new FileStream(Path.Combine(_content.Folder, "books", "sampler", file), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Equal((0, 0), (library.FindBooks().Count, companions.All.Count()));
+        Assert.Equal((1, 2), (library.FindBooks().Count, companions.All.Count()));
+    }
+
+    [Fact]
+    public void The_game_starts_without_the_broken_picture_of_a_genre()
+    {
+        var configuration = new Configuration(Path.Combine(_content.Folder, "config"), new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache));
+        var general = configuration.ReadGeneral();
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_content.Folder, "genres")).FullName, general["GenreNames"]!.AsObject().First().Key + ".svg"), "<svg");
+
+        Assert.NotNull(new GenreBundle(configuration, _content.Folder, _content.Cache).Find($"newgenres_v{general["NewGenresVersion"]}"));
     }
 
     [Fact]

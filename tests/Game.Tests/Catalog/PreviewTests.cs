@@ -1,3 +1,4 @@
+using System.Text;
 using Velmora.Backend.Server;
 
 namespace Velmora.Game.Tests.Catalog;
@@ -154,6 +155,43 @@ public sealed class PreviewTests : IDisposable
         _game.Restart();
         _game.EnterMenu();
         Assert.Equal([Book], ContinueReadingShelf.CollectPausedBooks());
+    }
+
+    [Fact]
+    public void Who_looks_at_an_empty_playthrough_stays_in_the_one_that_was_in_play()
+    {
+        Read(chapters: 1);
+        BookSlots.BranchInto(Book, 2);
+        Assert.True(SLS.Instance!.SaveNow());
+        BookSlots.SetActiveSlot(Book, 3);
+        Assert.True(Stage.Close());
+        _game.Restart();
+        _game.EnterMenu();
+        Assert.Equal(2, BookSlots.GetActiveSlot(Book));
+    }
+
+    [Fact]
+    public void What_comes_from_another_computer_while_a_new_playthrough_opens_leaves_the_old_one_alone()
+    {
+        Read(chapters: 1);
+        Assert.True(SLS.Instance!.SaveNow(forceOnCloud: true));
+        Stage.Run(1);
+        var other = SaveText.Read(Encoding.UTF8.GetString(GameServices.SavedGames.Read("regularsave")!), out _)!;
+        other.Journal.Computers["laptop"] = new WalletEntry { Time = GlobalTime.IntUnixEpochCurrentTime };
+        GameServices.SavedGames.Write("regularsave", Encoding.UTF8.GetBytes(SaveText.Write(other)));
+        _game.Server.Faults["chapter1"] = new Fault.Slow(TimeSpan.FromSeconds(1));
+
+        Stage.Tap("+");
+        Stage.Run(0.5f);
+        Stage.Tap("Start reading");
+        Stage.Until(() => UIManager.Instance!.IsOpeningBook);
+        World.TellFocus(true);
+        UntilReading();
+
+        Assert.Equal((2, 1), (BookSlots.GetActiveSlot(Book), BookSlots.FindRaw(Book)!.StartedAndFinishedChapters[1]));
+        _game.LeaveBook();
+        World.TellFocus(true);
+        Stage.Until(() => SLS.Data.Journal.Computers.ContainsKey("laptop"), what: "The other computer's news");
     }
 
     private void Read(int chapters)

@@ -5,9 +5,6 @@ public sealed partial class PreviewBookHandler
 {
     private readonly List<SceneObject> _rows = [];
 
-    /// <summary>The slot in play before an empty one was looked at.</summary>
-    private int _playedBefore = 1;
-
     private void InstallRows()
     {
         foreach (var row in _rows) row.Destroy();
@@ -57,23 +54,21 @@ public sealed partial class PreviewBookHandler
     /// <summary>From now on, everything about the book means this playthrough.</summary>
     private void PlayIn(int slot, string report)
     {
-        var before = BookSlots.GetActiveSlot(bookName);
-        if (slot == before) return;
-        if (RecordOf(before) is not null) _playedBefore = before;
-        Switch(slot);
+        if (slot == BookSlots.GetActiveSlot(bookName)) return;
+        BookSlots.SetActiveSlot(bookName, slot);
+        UpdateCovers();
         Report(report, ("slot", slot));
         UpdateReadingProgress();
     }
 
-    /// <summary>A playthrough that wasn't begun is none: the story goes on where it was.</summary>
     private void LeaveEmptySlot()
     {
-        if (RecordOf(BookSlots.GetActiveSlot(bookName)) is null && RecordOf(_playedBefore) is not null) Switch(_playedBefore);
+        BookSlots.LeaveEmptySlots(SLS.Data.Books);
+        UpdateCovers();
     }
 
-    private void Switch(int slot)
+    private void UpdateCovers()
     {
-        BookSlots.SetActiveSlot(bookName, slot);
         foreach (var cover in CoverBookHandler.AllCoverBooks.Where(cover => cover.BookId == bookName)) cover.UpdateReadingProgress();
     }
 

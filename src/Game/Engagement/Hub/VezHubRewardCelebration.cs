@@ -15,6 +15,9 @@ public static class VezHubRewardCelebration
     private const float PopSeconds = 0.32f;
     private const float CountSeconds = 0.55f;
 
+    /// <summary>How the keys of a currency's names end, see <see cref="Plural.FormOf"/>.</summary>
+    private static readonly string[] Forms = ["One", "Few", "Many"];
+
     private static SceneObject? _live;
 
     private sealed record Counter(Label Number, Label Word, EShopSection Currency, int Amount);
@@ -49,17 +52,8 @@ public static class VezHubRewardCelebration
     internal static string CurrencyWord(EShopSection currency, int n)
     {
         var word = currency switch { EShopSection.Hearts => "Heart", EShopSection.Tickets => "Ticket", _ => "Coin" };
-        return Localiz.G(word + PluralForm(n));
+        return Localiz.G(word + Forms[Plural.FormOf(n, LocalizController.CurrentLanguage.Tag())]);
     }
-
-    private static string PluralForm(int n) => LocalizController.CurrentLanguage switch
-    {
-        Language.Russian or Language.Ukrainian when n % 100 is >= 11 and <= 14 => "Many",
-        Language.Russian or Language.Ukrainian => (n % 10) switch { 1 => "One", 2 or 3 or 4 => "Few", _ => "Many" },
-        _ when n == 1 => "One",
-        Language.Polish when n % 10 is >= 2 and <= 4 && n % 100 is not (>= 12 and <= 14) => "Few",
-        _ => "Many",
-    };
 
     private static void Close()
     {

@@ -32,6 +32,9 @@ public sealed partial class BookLoadData
     /// <summary>The slot in play. Kept only in the record of slot 1; below 2 means slot 1.</summary>
     public int ActiveSlot;
 
+    /// <summary>Where the story goes on when nothing is begun in <see cref="ActiveSlot"/>; kept beside it.</summary>
+    public int? SlotBefore;
+
     /// <summary>The computer on which the record was last changed, and the time from which on its saves have that, as in <see cref="SaveJournal.Computers"/>.</summary>
     public string? ChangedOn;
 

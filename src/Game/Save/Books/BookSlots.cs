@@ -41,16 +41,19 @@ public static class BookSlots
 
         var book = books.Find(BaseId(bookId));
         if (book is null) books.Add(book = new BookLoadData(BaseId(bookId)));
+        if (FindRaw(ResolveActiveId(book.ID)) is { } left) book.SlotBefore = SlotOf(left.ID);
         book.ActiveSlot = Math.Max(slot, 1);
         book.NoteChange(SLS.Data);
         SLS.Save();
     }
 
-    /// <summary>The game may have ended while the player looked at an empty slot. The playthrough that was changed last is in play then.</summary>
+    /// <summary>A playthrough that wasn't begun is none: the story goes on where it was. The game may have ended while the player looked at one.</summary>
     public static void LeaveEmptySlots(BookRecords books)
     {
-        foreach (var book in books.Where(book => book.ActiveSlot > 1 && books.Find(SlotId(book.ID, book.ActiveSlot)) is null))
-            book.ActiveSlot = SlotOf(books.Where(other => BaseId(other.ID) == book.ID).MaxBy(other => other.ChangedAt)!.ID);
+        foreach (var book in books.Where(book => !Has(book.ActiveSlot, book)))
+            book.ActiveSlot = book.SlotBefore is { } before && Has(before, book) ? before : 1;
+
+        bool Has(int slot, BookLoadData book) => slot < 2 || books.Find(SlotId(book.ID, slot)) is not null;
     }
 
     /// <summary>The slots that hold a playthrough, in ascending order.</summary>

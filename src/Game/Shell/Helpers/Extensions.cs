@@ -27,7 +27,7 @@ public static partial class Extensions
     }
 
     /// <summary>Fills {0} with a count and {1} with the title that Russian grammar wants for 1, for 2 to 4 or for 5 and more.</summary>
-    public static string DeclOfNumRu(int number, string format, params string[] titles) => string.Format(format, number, titles[PluralRu(number)]);
+    public static string DeclOfNumRu(int number, string format, params string[] titles) => string.Format(format, number, titles[Plural.FormOf(number, "ru")]);
 
     /// <summary>Fills {0} with a count and {1} with the title for one or for any other count.</summary>
     public static string DeclOfNumEn(int number, string format, params string[] titles) => string.Format(format, number, titles[number == 1 ? 0 : 1]);
@@ -35,12 +35,4 @@ public static partial class Extensions
     /// <summary>For work that nobody waits for, so that its failure is not lost.</summary>
     public static void LogFailure(this Task task, string where) =>
         task.ContinueWith(failed => Log.Warning($"{where} {failed.Exception!.InnerException!.Message}"), TaskContinuationOptions.OnlyOnFaulted);
-
-    private static int PluralRu(int number) => (number % 100, number % 10) switch
-    {
-        ( >= 5 and <= 19, _) => 2,
-        (_, 1) => 0,
-        (_, >= 2 and <= 4) => 1,
-        _ => 2,
-    };
 }

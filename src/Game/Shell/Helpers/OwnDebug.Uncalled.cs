@@ -2,6 +2,9 @@ namespace Velmora.Game.Shell.Helpers;
 
 public static partial class OwnDebug
 {
+    private const string WarningSign = "\u26A0\uFE0F ";
+    private const string ErrorSign = "\u2757\uFE0F ";
+
     /// <inheritdoc cref="Log"/>
     public static void LogColor(object? message, string colour) { }
 
