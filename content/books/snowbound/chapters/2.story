@@ -169,7 +169,7 @@ else
         : It’s in his hand. | Ключ у него в руке.
         note dress
 
-scene dining
+scene dining_snow_evening
 (Matthis): Seven o’clock. We come in arm in arm. He’s walking as if I were a tray with sixty glasses. | Семь часов. Мы входим под руку. Он ступает так, будто я поднос с шестьюдесятью бокалами.
 Flaum (happy): Newlyweds! Oh, how splendid! And how did you two meet? | Молодожёны! Какая прелесть! И как же вы познакомились?
 (Matthis, surprised): We’ve rehearsed the walk. We’ve rehearsed the napkins. We haven’t rehearsed that. | Мы репетировали походку. Репетировали салфетки. Этого мы не репетировали.
@@ -228,7 +228,7 @@ place dining_dark
       (Matthis, surprised): I get one of them, Matthis gets the other. We stand there nose to nose, holding a hotel apart. Neither of us lets go first. | Одну ловлю я, другую Маттис. Стоим нос к носу и держим отель, чтобы не захлопнулся. Никто не хочет отпускать первым.
       set Matthis +1
 music romantic
-place dining
+place dining_snow_evening
 (Flaum): When the candles are lit again, Mr Flaum’s counting us. It doesn’t take him long. | Когда свечи снова горят, господин Флаум нас пересчитывает. Это недолго.
 Flaum: I do know, by the way. It’s always the same feet on the stairs. Very fast ones. | Я ведь знаю. На лестнице всегда одни и те же ноги. Очень быстрые.
 (Matthis, surprised): The waiter, the porter, the chef and the husband all go red at once. | Официант, носильщик, повар и муж краснеют одновременно.

@@ -88,7 +88,7 @@ internal sealed class NightFilm : Film
     private static (SceneObject Bubble, FadeGroup Group) Bubble(string words)
     {
         var group = new FadeGroup { Opacity = 0 };
-        var tip = new SceneObject("Tip", Place.At(0.5f, 0, 56, 56).WithPivot(0.5f, 0.5f)) { new Picture { Color = Palette.Cream } };
+        var tip = new SceneObject("Tip", Place.At(0.5f, 0, 56, 56, 0, -18).WithPivot(0.5f, 0.5f)) { new Picture { Color = Palette.Cream } };
         tip.Rect.Rotation = 45;
         var bubble = new SceneObject("Bubble", Place.At(0.5f, 1, 780, 168, 0, -270).WithPivot(0.5f, 0))
         {
