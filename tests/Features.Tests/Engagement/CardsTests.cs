@@ -87,7 +87,8 @@ public sealed class CardsTests : IDisposable
             _game.BeginAs("Wren");
             _game.ReadUntil("A new card!");
             Stage.Tap(TestGame.Anywhere);
-            Stage.Run(1);
+            // A worker holds on to the book's picture.
+            Stage.Until(() => CardsController.HasPicture(Sunrise));
             _game.LeaveBook();
             _game.Server.Faults["/cards/"] = new Fault.Close();
         }

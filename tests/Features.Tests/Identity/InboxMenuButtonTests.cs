@@ -11,6 +11,7 @@ public sealed class InboxMenuButtonTests
         game.EnterMenu();
         game.Stage.UntilText(Localiz.G("InboxSupportReplied"));
         InboxPanel.Close();
+        game.Stage.Run(0.5f);
 
         var badge = World.Find("InboxMenuButton")!.Child("Badge");
         game.Stage.Until(() => badge.IsActiveInTree);

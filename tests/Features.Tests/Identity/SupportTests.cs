@@ -25,10 +25,12 @@ public sealed class SupportTests
         Assert.Equal(("The lamp doesn't burn.", false), (reply.orig, reply.is_read));
 
         InboxPanel.ShowItems(Fetch(game).items, "Messages", "");
+        game.Stage.Run(0.5f);
         Screens.Check(game.Stage, "inbox");
         game.Stage.Until(() => InboxClient.Cached!.unread_count == 0);
         Assert.Equal(0, Fetch(game).unread_count);
         InboxPanel.ShowItems([], "Messages", "Nothing yet.");
+        game.Stage.Run(0.5f);
         Screens.Check(game.Stage, "inbox_empty");
     }
 

@@ -28,6 +28,7 @@ public sealed class CatalogLooksTests
         Screens.Check(game.Stage, $"catalog_{language}_{books}");
 
         var question = OnboardingTasteQuestion.CheckAndShow();
+        game.Stage.Run(0.5f);
         Screens.Check(game.Stage, $"taste_{language}");
         question!.Destroy();
 

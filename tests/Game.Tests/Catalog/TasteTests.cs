@@ -42,6 +42,7 @@ public sealed class TasteTests
         game.Stage.Frames(2);
 
         Assert.Equal(["snowbound", "harbor"], shelves.AllBelow<CoverBookHandler>().Select(cover => cover.BookId));
+        game.Stage.Run(0.5f);
         Assert.Null(World.Find("OnboardingTasteCanvas"));
         Assert.Null(OnboardingTasteQuestion.CheckAndShow());
         Assert.Contains("catalog_taste_applied {pref:female,source:answer,changed:2,cards:2}", Reports.Sent(game));

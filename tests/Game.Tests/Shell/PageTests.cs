@@ -74,6 +74,24 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_window_comes_and_goes_gently_and_takes_no_more_input_once_it_leaves()
+    {
+        var window = new SceneObject("Window", Place.Stretch());
+        Overlays.Open(window);
+        _game.Stage.Run(0.1f);
+        Assert.InRange(window.Need<FadeGroup>().Opacity, 0.1f, 0.9f);
+        Assert.Same(window, Overlays.Top);
+        _game.Stage.Run(0.4f);
+
+        Overlays.Close(window);
+        Assert.Null(Overlays.Top);
+        _game.Stage.Run(0.1f);
+        Assert.InRange(window.Need<FadeGroup>().Opacity, 0.1f, 0.9f);
+        _game.Stage.Run(0.4f);
+        Assert.Empty(_layer.Children);
+    }
+
+    [Fact]
     public void A_page_that_closes_while_it_is_set_up_does_not_come_back_with_show()
     {
         var page = Create(EntryMode.FADE);

@@ -31,6 +31,20 @@ public sealed class TabsTests : IDisposable
         Assert.Equal(taps.Split(' ')[^1].ToLowerInvariant(), TriggerMediator.ActiveTabName);
     }
 
+    [Fact]
+    public void The_slot_machine_does_not_stand_at_home_before_the_others()
+    {
+        _game.EnterMenu();
+        Stage.Until(() => World.Find(nameof(SlotsButton)) is not null, what: "The slot machine's button");
+        foreach (var widget in HomeWidget.All) widget.Remove();
+        Stage.Frames();
+        SlotsButton.Widget.Join();
+        Assert.Null(World.Find(nameof(SlotsButton)));
+        InboxMenuButton.Widget.ShowOrUpdate();
+        SlotsButton.Widget.Join();
+        Assert.NotNull(World.Find(nameof(SlotsButton)));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -59,7 +59,7 @@ public static class OnboardingTasteQuestion
             Choice("choice", "TasteQ_Choice", "TasteQ_ChoiceSub"),
             Later(),
         });
-        PrefabFactory.parentPopUp.Add(root);
+        Overlays.Open(root);
         Track("shown");
         return root;
 
@@ -99,14 +99,14 @@ public static class OnboardingTasteQuestion
             SLS.Save();
             Track("answered", answer);
             BookModulesHandler.ApplyImmediateTasteOrder();
-            root.Destroy();
+            Overlays.Close(root);
         }
 
         void PutOff()
         {
             Preferences.SetInt(PrefLaterCount, Preferences.GetInt(PrefLaterCount) + 1);
             Track("later");
-            root.Destroy();
+            Overlays.Close(root);
         }
     }
 

@@ -31,7 +31,7 @@ internal static class AnotherStoryWindow
                 skip,
             },
         };
-        PrefabFactory.parentPopUp.Add(window);
+        Overlays.Open(window);
         take.Need<ButtonTemplateHandler>().SetValues(new ButtonTemplateConfig(Take, Localiz.G("AntiBounceTry")));
         skip.Need<ButtonTemplateHandler>().SetValues(new ButtonTemplateConfig(Skip, Localiz.G("AntiBounceSkip")));
         skip.Need<ButtonTemplateHandler>().StepBack();
@@ -42,7 +42,7 @@ internal static class AnotherStoryWindow
         {
             // Should the game end before the book is open, it opens at the next start.
             Preferences.SetText(UIManager.PendingBookKey, story.ShownId);
-            window.Destroy();
+            Overlays.Close(window);
             PaidOpening.Open(story.ShownId, BookOpening.Next(story.ShownId) with { Price = 0 }, PurchaseSourceEnum.Home, isOpen =>
             {
                 if (isOpen) Preferences.Delete(UIManager.PendingBookKey);
@@ -52,7 +52,7 @@ internal static class AnotherStoryWindow
 
         void Skip()
         {
-            window.Destroy();
+            Overlays.Close(window);
             Report("clicked", ("action", "skip"));
         }
 

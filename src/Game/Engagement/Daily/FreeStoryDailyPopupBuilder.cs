@@ -25,7 +25,7 @@ public static class FreeStoryDailyPopupBuilder
         _window = new SceneObject("FreeStoryDailyPopupCanvas", Place.Stretch()) { Looks.Shade(), card };
         if (today.IsCompleted) FillDone(card, today);
         else FillOffer(card, today);
-        PrefabFactory.parentPopUp.Add(_window);
+        Overlays.Open(_window);
     }
 
     /// <summary>Shows a book's cover if the window waits for it.</summary>
@@ -38,7 +38,7 @@ public static class FreeStoryDailyPopupBuilder
 
     private static void Close()
     {
-        if (_window.IsAlive()) _window.Destroy();
+        Overlays.Close(_window);
         _window = null;
     }
 

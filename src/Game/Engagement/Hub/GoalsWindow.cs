@@ -42,12 +42,12 @@ internal static class GoalsWindow
                 CloseButton.Build(Close),
             },
         };
-        PrefabFactory.parentPopUp.Add(_window);
+        Overlays.Open(_window);
     }
 
     private static void Close()
     {
-        if (_window.IsAlive()) _window.Destroy();
+        Overlays.Close(_window);
         _window = null;
     }
 

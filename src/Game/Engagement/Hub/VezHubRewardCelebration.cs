@@ -25,7 +25,7 @@ public static class VezHubRewardCelebration
     public static void Show(IReadOnlyList<(EShopSection Currency, int Amount)> bundle, HubReward[] rewards) => Guard.Run("[VezHubCelebration] The reward is credited, but not shown", () =>
     {
         if (bundle.Count == 0) return;
-        if (_live.IsAlive()) _live.Destroy();
+        Overlays.Close(_live);
         var card = new SceneObject("Card", Place.Center(Spacing.Window, 400))
         {
             new Column { Padding = new Padding(56, 56, 48, Spacing.WindowEnd), Spacing = 20, Alignment = Alignment.Top },
@@ -37,7 +37,7 @@ public static class VezHubRewardCelebration
         var beside = new Button();
         beside.Clicked.Add(Close);
         _live = new SceneObject("VezHubRewardCelebration", Place.Stretch()) { Looks.Shade(beside), card };
-        PrefabFactory.parentPopUp.Add(_live);
+        Overlays.Open(_live);
         CoroutineRunner.StartRoutine(Animate(card, counters));
     });
 
@@ -57,7 +57,7 @@ public static class VezHubRewardCelebration
 
     private static void Close()
     {
-        if (_live.IsAlive()) _live.Destroy();
+        Overlays.Close(_live);
         _live = null;
     }
 

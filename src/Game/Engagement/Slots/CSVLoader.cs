@@ -19,7 +19,7 @@ public static class CSVLoader
         else if (SlotTable.Read(call.Text) is { } table)
         {
             Table = table;
-            SlotsButton.Widget.ShowOrUpdate();
+            SlotsButton.Widget.Join();
         }
         else Log.Error("[CSVLoader] The table has no prices or no combinations.");
     }

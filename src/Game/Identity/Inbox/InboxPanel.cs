@@ -22,10 +22,10 @@ public static partial class InboxPanel
     public static void ShowItems(IReadOnlyList<InboxItem>? items, string title, string emptyText, Action? onClose = null)
     {
         _onClose = onClose;
-        if (_canvasGo.IsAlive()) _canvasGo.Destroy();
+        Overlays.Close(_canvasGo);
         items ??= [];
         _canvasGo = Build(title, items.Count == 0 ? [Card(Text(emptyText, 36))] : items.Select(CardOf));
-        PrefabFactory.parentPopUp.Add(_canvasGo);
+        Overlays.Open(_canvasGo);
         FitSheet();
 
         var unread = items.Where(item => !item.is_read).ToArray();
@@ -34,7 +34,7 @@ public static partial class InboxPanel
 
     public static void Close()
     {
-        if (_canvasGo.IsAlive()) _canvasGo.Destroy();
+        Overlays.Close(_canvasGo);
         _canvasGo = null;
         _onClose?.Invoke();
     }

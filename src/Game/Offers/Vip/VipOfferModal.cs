@@ -10,6 +10,7 @@ public static class VipOfferModal
     private const string PrefLastShownTicks = "vm_vipoffer_last_ticks";
     private const int TriggerCooldownDays = 7;
     private const int FewestSessions = 2;
+    private const string CardName = "Card";
 
     private static SceneObject? _open;
     private static bool _purchasing;
@@ -52,10 +53,8 @@ public static class VipOfferModal
         if (!IsBusy || _purchasing) return;
         Guard.Run("[VipOffer] Payment disclosure refresh deferred.", () =>
         {
-            var old = _open!;
-            PrefabFactory.parentPopUp.Add(_open = Build());
-            // What has come over it stays there.
-            _open.SiblingIndex = old.SiblingIndex;
+            var old = _open!.Child(CardName);
+            _open.Add(BuildCard());
             old.Destroy();
         });
     }
@@ -70,7 +69,7 @@ public static class VipOfferModal
     private static bool Open(string source)
     {
         _purchasing = false;
-        Guard.Run("[VipOffer] build failed", () => PrefabFactory.parentPopUp.Add(_open = Build()));
+        Guard.Run("[VipOffer] build failed", () => Overlays.Open(_open = Build()));
         if (!IsBusy) return false;
         ZIRerarerir.TrackEvent("vip_offer_shown", "monetization", ("source", source));
         return true;
@@ -78,7 +77,7 @@ public static class VipOfferModal
 
     private static void Close()
     {
-        if (_open.IsAlive()) _open.Destroy();
+        Overlays.Close(_open);
         _open = null;
     }
 
@@ -100,11 +99,16 @@ public static class VipOfferModal
 
     private static SceneObject Build()
     {
-        var isPaidInRuStore = !StoreHandler.UseWebShop() && NativeGpPaymentsService.UsesRuStore(Purchaser.MonthlyVip);
-        var isPaidOnPage = !isPaidInRuStore && ServerManager.JsonData?.YookassaCountryCodeList?.Contains(GlobalTime.CountryCod) == true;
         var beside = new Button();
         beside.Clicked.Add(Close);
-        var card = new SceneObject("Card", Place.Center(Spacing.Sheet, 400))
+        return new SceneObject("VipOfferPopupCanvas", Place.Stretch()) { Looks.Shade(beside), BuildCard() };
+    }
+
+    private static SceneObject BuildCard()
+    {
+        var isPaidInRuStore = !StoreHandler.UseWebShop() && NativeGpPaymentsService.UsesRuStore(Purchaser.MonthlyVip);
+        var isPaidOnPage = !isPaidInRuStore && ServerManager.JsonData?.YookassaCountryCodeList?.Contains(GlobalTime.CountryCod) == true;
+        var card = new SceneObject(CardName, Place.Center(Spacing.Sheet, 400))
         {
             new Column { Padding = new Padding(64, 56, 64, 64), Spacing = 18, Alignment = Alignment.Top, ExpandWidth = true },
             new SizeFitter { Height = true },
@@ -133,7 +137,7 @@ public static class VipOfferModal
         links.Add(Link("VipPrivacy", () => Device.OpenAddress(Settings.PrivacyUrl)));
         card.Add(links);
         card.Add(Link("VipLater", Close, Styles.Body));
-        return new SceneObject("VipOfferPopupCanvas", Place.Stretch()) { Looks.Shade(beside), card };
+        return card;
 
         void AddTerm(string nameKey, string sku, string? praiseKey, bool isMain)
         {

@@ -19,6 +19,23 @@ public static class Overlays
     /// <summary>The player is at the catalog, and neither a window nor a page lies over it.</summary>
     public static bool IsMenuFree => UIManager.IsExist && UIManager.Instance!.IsBare && TriggerMediator.HomeWidgetsAllowed;
 
+    /// <summary>Puts a window over everything that is open. It comes and goes like a page.</summary>
+    public static void Open(SceneObject window)
+    {
+        var page = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
+        page.PostHideAction.Add(_ => window.Destroy());
+        window.Add(new FadeGroup());
+        window.Add(page);
+        PrefabFactory.parentPopUp.Add(window);
+        page.Show();
+    }
+
+    /// <summary>Lets a window go that came with <see cref="Open"/>.</summary>
+    public static void Close(SceneObject? window)
+    {
+        if (window.IsAlive()) window.Need<Page>().Hide();
+    }
+
     /// <summary>The back key: closes the foremost window, if it can be closed. False when there is none.</summary>
     public static bool GoBack()
     {

@@ -37,6 +37,12 @@ public abstract class HomeWidget(string name)
         }
     }
 
+    /// <summary>For a widget that is ready by itself: it joins the others, or waits to come with them.</summary>
+    public void Join()
+    {
+        if (All.Any(widget => widget._built.IsAlive())) ShowOrUpdate();
+    }
+
     public void SetVisible(bool visible)
     {
         var isVisible = MenuWidgetGate.Allow(Name, visible);

@@ -90,7 +90,8 @@ internal static class PopUpPageTemplate
     {
         var message = new Label { Style = Styles.Body };
         var beside = new Button();
-        var card = StoreGrid.GetGridSizes(isMixed: false);
+        // Smaller than in the store, as the panel has an edge.
+        var card = StoreGrid.GetGridSizes(isMixed: false) * 0.93f;
         var packs = new SceneObject("Packs") { new Grid { Columns = 3, Cell = card, Spacing = new(12, 50), Alignment = Alignment.Top }, new LayoutElement { MinHeight = card.Y } };
         var film = new SceneObject("Film") { new Column { Alignment = Alignment.Top, ControlWidth = false } };
         film.Active = false;
