@@ -47,7 +47,6 @@ internal static class CogmereTemplate
                 _audioSource = sound,
                 _pointHand = hand,
                 _curtain = curtain,
-                ExitMode = EntryMode.FADE,
                 // Gone before another tap can ask for it.
                 AnimationSpeed = 10,
                 ToAddRemoveUnitIntoPagesList = true,

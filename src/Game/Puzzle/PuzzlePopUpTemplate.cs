@@ -37,8 +37,6 @@ internal static class PuzzlePopUpTemplate
                 _buyButton = buy.Need<ButtonTemplateHandler>(),
                 _continueButton = next.Need<ButtonTemplateHandler>(),
                 _exitButton = exit.Need<ButtonTemplateHandler>(),
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             Looks.Shade(),

@@ -41,6 +41,7 @@ internal static class CoverTemplate
                 chaptersText = chapters,
                 languageText = language,
                 bookNameText = name,
+                EntryMode = EntryMode.SLIDE,
             },
             new LayoutElement(),
             new Picture { Sprite = Getter.GetSprite("substrate_cover"), Mode = PictureMode.Sliced, BorderScale = Scale },

@@ -9,7 +9,6 @@ internal static class PartnerGamePanel
     {
         var play = new OnClickButtonAnimation();
         var page = unit(play);
-        page.EntryMode = page.ExitMode = EntryMode.FADE;
 
         return new SceneObject(name, Place.Stretch())
         {

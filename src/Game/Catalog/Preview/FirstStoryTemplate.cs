@@ -36,8 +36,6 @@ internal static class FirstStoryTemplate
             {
                 homeButton = close,
                 parentCovers = covers,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

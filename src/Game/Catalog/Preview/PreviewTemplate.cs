@@ -86,6 +86,7 @@ internal static class PreviewTemplate
                 similarBooksParent = similar,
                 buttonsParent = buttons,
                 EntryMode = EntryMode.SLIDE,
+                ExitMode = EntryMode.SLIDE,
                 EntryDirection = DirectionEnum.UP,
                 ExitDirection = DirectionEnum.DOWN,
                 ToAddRemoveUnitIntoPagesList = true,

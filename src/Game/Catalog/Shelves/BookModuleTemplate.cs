@@ -22,7 +22,7 @@ internal static class BookModuleTemplate
 
         return new SceneObject("BookModule", Place.Stretch())
         {
-            new BookModulesHandler { layoutElements = [titleRow, coversRow], genresNameText = title, scrollRectEx = scroll },
+            new BookModulesHandler { layoutElements = [titleRow, coversRow], genresNameText = title, scrollRectEx = scroll, EntryMode = EntryMode.SLIDE },
             new Column { Spacing = Spacing.Tight },
             new SceneObject("Title")
             {

@@ -23,8 +23,6 @@ internal static class BookLoadingTemplate
                 loadingPercentText = percent,
                 loadingFilledLineImage = rest,
                 wayOut = wayOut,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             new Picture { Color = Palette.Night, TakesInput = true },

@@ -26,7 +26,6 @@ internal static class GameLoadingTemplate
                 bottomPart = bottom,
                 usualLogo = usual,
                 logo = title,
-                ExitMode = EntryMode.FADE,
                 AnimationSpeed = 4,
             },
             new FadeGroup(),

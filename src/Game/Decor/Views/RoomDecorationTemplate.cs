@@ -26,8 +26,6 @@ internal static class RoomDecorationTemplate
                 _decorShopView = shop.Need<DecorShopView>(),
                 _scroll = scroll,
                 _fullScreenButton = fullScreen,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

@@ -22,8 +22,6 @@ internal static class BonusPicturesTemplate
                 _grid = grid,
                 _loadingIndicator = loading,
                 _nothingYet = nothing,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

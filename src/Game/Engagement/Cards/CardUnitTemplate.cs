@@ -12,7 +12,7 @@ internal static class CardUnitTemplate
         waiting.Active = false;
         return new SceneObject("CardUnit", Place.Stretch())
         {
-            new CardUnit { image = image, waiting = waiting, EntryMode = EntryMode.FADE },
+            new CardUnit { image = image, waiting = waiting },
             new FadeGroup { Opacity = 0 },
             new Picture { Color = Shell.Theme.Palette.Plum, Corner = Corner },
             new Button { Target = image },

@@ -22,8 +22,6 @@ internal static class CollectionCardTemplate
                 _controls = controls,
                 _scroll = scroll,
                 _grid = grid,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             new FadeGroup(),

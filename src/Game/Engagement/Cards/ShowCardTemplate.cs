@@ -27,8 +27,6 @@ internal static class ShowCardTemplate
                 back = back,
                 close = close,
                 celebration = celebration,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             new SceneObject(CloseButton.Name, Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, close },

@@ -53,8 +53,6 @@ internal static class SlotsTemplate
                 stoppedClip = Resources.LoadSound("Sounds/Slot_Stop"),
                 jackPotClip = Resources.LoadSound("Sounds/Slot_Jackpot"),
                 mainClip = Resources.LoadSound("Sounds/Slot_End"),
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
             },
             sounds,

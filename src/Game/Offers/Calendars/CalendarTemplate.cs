@@ -27,8 +27,6 @@ internal static class CalendarTemplate
                 adRewardText = factor,
                 close = close,
                 daysRaws = rows,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(),

@@ -29,8 +29,6 @@ internal static class VipCalendarTemplate
                 claimText = caption,
                 unlockVipButton = unlock,
                 close = close,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(),

@@ -22,8 +22,6 @@ internal static class ActionPopUpTemplate
                 _description = text,
                 countdown = countdown,
                 closeButtons = [close, beside, accept],
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(beside),

@@ -42,8 +42,6 @@ internal static class OfferTemplate
                 amounts = amounts,
                 countdown = countdown,
                 valueBadge = value,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup { Opacity = 0 },
             Looks.Shade(beside),

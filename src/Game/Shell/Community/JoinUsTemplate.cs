@@ -26,8 +26,6 @@ internal static class JoinUsTemplate
                 _vk = vk,
                 _fb = fb,
                 _joinUsText = text.Rect,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             Looks.Shade(),

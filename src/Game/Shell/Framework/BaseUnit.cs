@@ -3,8 +3,8 @@ namespace Velmora.Game.Shell.Framework;
 /// <summary>A page that is set up with one configuration object after its creation.</summary>
 public abstract class BaseUnit : Page
 {
-    /// <summary>What has left is gone. Only a page that comes again says otherwise.</summary>
-    protected BaseUnit() => toDestroyUnitOnHide = true;
+    /// <summary>Fades in and out, and is gone when it has left. Only a page that does anything else says so.</summary>
+    protected BaseUnit() => (EntryMode, ExitMode, toDestroyUnitOnHide) = (EntryMode.FADE, EntryMode.FADE, true);
 
     /// <summary>Applies a configuration and returns the unit, so that creation, set-up and <see cref="Page.Show"/> read as one line.</summary>
     public abstract Page SetValues(object? data);

@@ -27,8 +27,6 @@ internal static class ButtonTemplate
                 currencyeImage = currency,
                 currencyValueText = price,
                 adVideoImage = ad,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             new LayoutElement { PreferredWidth = Width, PreferredHeight = Height },

@@ -37,8 +37,6 @@ internal static class InfoTemplate
                 HeartCount = hearts,
                 TicketsCount = tickets,
                 AnimationSpeed = 7,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             Looks.Shade(beside),

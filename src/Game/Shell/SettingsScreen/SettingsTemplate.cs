@@ -77,8 +77,6 @@ internal static class SettingsTemplate
                 id = id,
                 _sendProblem = send,
                 _inputField = field,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             Looks.Shade(beside),

@@ -41,7 +41,7 @@ internal static class TextBoxTemplate
 {
     public static SceneObject Build() => new("TextBlock", Place.Stretch())
     {
-        new TextBox { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE },
+        new TextBox(),
         new FadeGroup(),
         new Label { Style = Styles.Body, Alignment = Alignment.TopLeft },
     };

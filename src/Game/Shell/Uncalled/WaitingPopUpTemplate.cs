@@ -25,8 +25,6 @@ internal static class WaitingPopUpTemplate
                 progressBar = bar,
                 progressText = percent,
                 AnimationSpeed = 7,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             Looks.Shade(),

@@ -95,7 +95,7 @@ internal static class PopUpPageTemplate
         var packs = new SceneObject("Packs") { new Grid { Columns = 3, Cell = card, Spacing = new(12, 50), Alignment = Alignment.Top }, new LayoutElement { MinHeight = card.Y } };
         var film = new SceneObject("Film") { new Column { Alignment = Alignment.Top, ControlWidth = false } };
         film.Active = false;
-        var page = new PopUpPage { packs = packs, film = film, message = message, EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
+        var page = new PopUpPage { packs = packs, film = film, message = message };
         beside.Clicked.Add(page.Hide);
 
         return new SceneObject("PopUpPage", Place.Stretch())

@@ -69,6 +69,7 @@ internal static class StoreCard
                 hintTMP = isForFilms ? hint : null,
                 hintButton = isForFilms ? hintButton : null,
                 hintPanel = isForFilms ? hintPanel : null,
+                EntryMode = EntryMode.SLIDE,
             },
             new Button(),
             new ButtonSound(GameSoundE.M_ShopItemClickLow),

@@ -23,8 +23,6 @@ internal static class StoreTemplate
                 _puzzleParentPacks = puzzlePacks,
                 _storiesToggle = stories,
                 _puzzleToggle = puzzle,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
                 ToAddRemoveUnitIntoPagesList = true,
                 toDestroyUnitOnHide = false,
             },

@@ -45,8 +45,6 @@ internal static class EndChapterTemplate
                 bonusPage = reward.Need<Page>(),
                 buttonsPage = buttons.Need<Page>(),
                 chatOnlineButton = chat,
-                EntryMode = EntryMode.FADE,
-                ExitMode = EntryMode.FADE,
             },
             new FadeGroup(),
             new Picture { Color = Palette.Night, TakesInput = true },
