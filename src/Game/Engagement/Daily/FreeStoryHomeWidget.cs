@@ -19,7 +19,7 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         var (streak, next) = (today.Streak, today.NextTier);
         var (key, values) = (today.IsCompleted, next is not null, streak > 0) switch
         {
-            (true, _, false) => ("FSD_W_Done", Array.Empty<object>()),
+            (true, _, false) => ("FSD_W_Done", Array.Empty<int>()),
             (true, _, true) => ("FSD_W_DoneStreak", [streak]),
             (_, true, false) => ("FSD_W_FreeNext", [next!.tier, next.hearts]),
             (_, true, true) => ("FSD_W_StreakNext", [streak, next!.tier, next.hearts]),

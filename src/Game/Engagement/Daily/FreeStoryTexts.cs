@@ -6,7 +6,12 @@ namespace Velmora.Game.Engagement.Daily;
 internal static class FreeStoryTexts
 {
     /// <summary>A text of the interface with its numbers.</summary>
-    public static string Fill(string key, params object[] values) => Localiz.G(CultureInfo.InvariantCulture, key, values);
+    public static string Fill(string key, params int[] values)
+    {
+        var text = Localiz.G(key);
+        for (var i = 0; i < values.Length; i++) text = text.Replace($"{{{i}}}", values[i].ToString(CultureInfo.InvariantCulture));
+        return text;
+    }
 
     public static string Title(FreeStoryBook? book) => Title(book?.display_title, book?.book_id);
 
