@@ -52,7 +52,7 @@ internal sealed partial class Player
     {
         AIChatWebView.ShowWebStore(null, null, "banner");
         Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The web store");
-        WebStore.Pay(_game, _browser, pack, Guid.NewGuid());
+        WebStore.Pay(_game, _browser.Address, pack, Guid.NewGuid());
     }
 
     /// <summary>The power fails between the payment and the reward, and the game is started again.</summary>

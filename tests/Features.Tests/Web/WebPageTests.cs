@@ -73,6 +73,25 @@ public sealed class WebPageTests : IDisposable
     }
 
     [Fact]
+    public void What_was_bought_in_a_web_store_that_opened_outside_is_there_when_the_player_comes_back()
+    {
+        // The start's own look for presents is over.
+        Stage.Run(10);
+        var hearts = _game.Hearts;
+        AIChatWebView.ShowWebStore(null, null, "banner");
+        Stage.Until(() => _browser.Address.Contains("/game_shop.php"), what: "The web store");
+        _browser.Die(hasLived: false);
+        Stage.UntilText("This page has opened in your browser.");
+        World.TellFocus(false);
+        Stage.Run(1);
+        foreach (var pack in (string[])["hearts_20", Purchaser.WeeklyVip]) WebStore.Pay(_game, Device.LastAddress, pack, Guid.NewGuid());
+
+        World.TellFocus(true);
+        Stage.Until(() => _game.Hearts == hearts + 20, what: "The hearts");
+        Stage.Until(() => ShopInfo.GetVIPSubscriptionState(), what: "VIP");
+    }
+
+    [Fact]
     public void A_page_follows_the_switches_for_music_and_sounds_and_knows_when_it_is_hidden()
     {
         SLS.Data.Settings.MusicIsEnable = false;

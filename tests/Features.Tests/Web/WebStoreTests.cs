@@ -81,5 +81,5 @@ public sealed class WebStoreTests : IDisposable
         Stage.Until(() => _browser.Address.Contains("/game_shop.php") && World.Find("WebPageCover") is null, what: "The store");
     }
 
-    private void Pay(string product, Guid order) => WebStore.Pay(_game, _browser, product, order);
+    private void Pay(string product, Guid order) => WebStore.Pay(_game, _browser.Address, product, order);
 }

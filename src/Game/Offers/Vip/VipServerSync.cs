@@ -56,6 +56,8 @@ public static partial class VipServerSync
         if (!_externalStoreOpened) return;
         _externalStoreOpened = false;
         ForceRefresh(afterPayment: true);
+        // What else is sold there comes as a present.
+        Identity.Server.ServerManager.RefreshMonetizationBonuses();
     }
 
     /// <summary>Asks the servers anew; a check that runs begins again.</summary>

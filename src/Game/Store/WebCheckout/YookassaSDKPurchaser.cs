@@ -57,9 +57,9 @@ public sealed class YookassaSDKPurchaser : Component
     }
 
     /// <summary>The payment page has closed, and the player can buy something else, whatever is still to come of it.</summary>
-    /// <param name="item">The product that it was open for.</param>
-    /// <param name="farewell">The text that the player reads when nobody knows yet how the payment has ended; null for none.</param>
-    public void PageClosed(string item, string? farewell)
+    /// <param name="payment">What was begun there; null when nothing was.</param>
+    /// <param name="farewell">The text that the player reads when nobody knows yet how the payment has ended.</param>
+    public void PageClosed(Transaction? payment, string? farewell)
     {
         ShopInfo.EndPurchase();
         StartRoutine(Look());
@@ -67,7 +67,7 @@ public sealed class YookassaSDKPurchaser : Component
         IEnumerator Look()
         {
             yield return CheckTransactions();
-            if (farewell is not null && !ShopInfo.IsPurchaseInProgress && _manager.Transactions.Any(transaction => transaction.Item == item)) UIManager.Say(Localiz.G(farewell));
+            if (farewell is not null && payment is { } begun && !ShopInfo.IsPurchaseInProgress && _manager.Transactions.Contains(begun)) UIManager.Say(Localiz.G(farewell));
         }
     }
 

@@ -16,6 +16,9 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     private readonly string _address;
     private readonly WebPageCover _cover;
 
+    /// <summary>The payment that was begun here last.</summary>
+    private Transaction? _payment;
+
     /// <summary>Told to the player when the page has closed and the servers can't say yet how the payment has ended.</summary>
     private string? _farewell;
 
@@ -73,7 +76,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
         s_open = null;
         Owner.Destroy();
         WebViewInputGuard.Suppress(0.3f);
-        YookassaSDKPurchaser.Instance.PageClosed(_item, _farewell);
+        YookassaSDKPurchaser.Instance.PageClosed(_payment, _farewell);
     }
 
     protected override void OnUpdate() => BackButton.Active = Page.CanGoBack;
@@ -155,14 +158,15 @@ public sealed partial class YookassaWebView : Component, IBackTarget
 
         if (OrderId().Match(address.Query) is { Success: true } order && !isFromGame)
         {
-            if (!YookassaSDKPurchaser.Instance.TryBegin(new Transaction(order.Groups[1].Value, _item)))
+            var payment = new Transaction(order.Groups[1].Value, _item);
+            if (!YookassaSDKPurchaser.Instance.TryBegin(payment))
             {
                 HideView();
                 ShopInfo.CompleteNativePaymentWait(Localiz.G("PaymentNotStored"));
                 return;
             }
 
-            _farewell = "PaymentBeingChecked";
+            (_payment, _farewell) = (payment, "PaymentBeingChecked");
         }
 
         if (Email().Match(address.Query) is { Success: true } email) YookassaTransactionsManager.SaveEmailIfPresent(Uri.UnescapeDataString(email.Groups[1].Value));

@@ -321,6 +321,28 @@ public sealed class RussianPaymentTests : IDisposable
         Assert.DoesNotContain(_game.Stage.Texts, text => text.Contains("earlier purchase"));
     }
 
+    [Fact]
+    public void An_order_that_was_left_open_is_no_reason_to_doubt_the_next_one()
+    {
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        _game.Stage.Tap(World.Find("YookassaWebView")!.FindBelow(CloseButton.Name)!);
+        _game.Stage.UntilText("being checked");
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+
+        Buy(OnPage);
+        OpenPage();
+        Order();
+        PayOnPage();
+        _game.Stage.UntilText("It’s all yours");
+        _game.Stage.Run(1);
+        _game.Stage.Tap("OK");
+        _game.Stage.Run(1);
+        Assert.True(Overlays.IsMenuFree);
+    }
+
     /// <summary>The player is on the payment page when an update takes the pack out of the catalogue, or makes it smaller.</summary>
     [Theory]
     [InlineData(true)]
