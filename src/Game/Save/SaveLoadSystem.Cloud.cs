@@ -35,7 +35,7 @@ public sealed partial class SaveLoadSystem
         BookInfo.Init(Data);
         menu.ShowPlayedElsewhere();
         OnLoadData.Raise();
-        Save();
+        SaveWithoutNews();
     }
 
     /// <summary>
