@@ -38,7 +38,7 @@ public sealed partial class SaveLoadSystem
         BookInfo.Init(Data);
         menu.ShowPlayedElsewhere();
         OnLoadData.Raise();
-        Save();
+        SaveWithoutNews();
     }
 
     /// <summary>

@@ -17,8 +17,8 @@ public sealed partial class SaveLoadSystem
         ValidateData(document);
         StampOwner(document);
         // Other computers, too, learn of it as of something that has happened here.
-        document.TimeSave = TimeAfter(Data.TimeSave);
-        Data.Journal.OfHere().Time = TimeAfter(Data.Journal.OfHere().Time);
+        document.TimeSave = SaveJournal.TimeAfter(Data.TimeSave);
+        Data.Journal.NoteNews();
         // The balances stay as they come, whatever the old document has earned and spent since.
         document.Journal = document.Journal.Join(Data.Journal);
         var written = SaveText.Write(document);

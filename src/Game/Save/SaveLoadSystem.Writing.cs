@@ -10,9 +10,6 @@ public sealed partial class SaveLoadSystem
 
     private const float SecondsBetweenCloudWrites = 15;
 
-    /// <summary>In 2034. After a clock that was further ahead, there is still room to count on.</summary>
-    private const int LatestTime = int.MaxValue - 100_000_000;
-
     /// <summary>How long a disk that has refused is left alone.</summary>
     private const double SecondsBetweenTries = 5;
 
@@ -31,6 +28,10 @@ public sealed partial class SaveLoadSystem
     private bool _mayBeLost;
     private InfoPopUpHandler? _lastQuestion;
     private float _secondsSinceCloudWrite;
+
+    /// <summary>What the cloud is still to get, as it isn't asked for each write.</summary>
+    private string? _waitsForCloud;
+
     private bool _lateCloudIsBetter;
 
     /// <summary>The last try to ask for a review, as far as the disk knows of it. See the task of <see cref="Save"/> for when.</summary>
@@ -42,6 +43,14 @@ public sealed partial class SaveLoadSystem
     /// </summary>
     /// <param name="forceOnCloud">At once, and to the cloud as well.</param>
     public Task<bool> Save(bool forceOnCloud = false)
+    {
+        if (!Initialized || _isHandedOver) return Task.FromResult(false);
+        if (_cloudSaveController is not null) Data.Journal.NoteNews();
+        return SaveWithoutNews(forceOnCloud);
+    }
+
+    /// <summary>The same when nothing has happened here: what another computer has put away meanwhile stays away.</summary>
+    private Task<bool> SaveWithoutNews(bool forceOnCloud = false)
     {
         if (!Initialized || _isHandedOver) return Task.FromResult(false);
 
@@ -71,6 +80,7 @@ public sealed partial class SaveLoadSystem
         _secondsSinceCloudWrite += Clock.Delta;
         if (_running is { Work.IsCompleted: true }) EndWrite();
         if (_running is null && _asked is not null && Clock.RealTime >= _due) BeginWrite();
+        if (_waitsForCloud is { } text && !_isHandedOver) WriteToCloud(text, force: false);
     }
 
     protected override void OnAppPause(bool paused)
@@ -84,7 +94,7 @@ public sealed partial class SaveLoadSystem
     /// <summary>The player comes back, perhaps from another computer. Better to know that before anything is bought here.</summary>
     protected override void OnAppFocus(bool focused)
     {
-        if (focused) Save(forceOnCloud: true);
+        if (focused) SaveWithoutNews(forceOnCloud: true);
     }
 
     protected override void OnAppQuit()
@@ -204,8 +214,10 @@ public sealed partial class SaveLoadSystem
     private void WriteToCloud(string text, bool force)
     {
         if (_cloudSaveController is not { loadingStatus: not CloudLoadStatus.none } cloud || _lateCloudIsBetter) return;
+        _waitsForCloud = text;
         if (!force && (cloud.savingStatus == CloudSaveStatus.inProccesing || _secondsSinceCloudWrite <= SecondsBetweenCloudWrites)) return;
 
+        _waitsForCloud = null;
         _secondsSinceCloudWrite = 0;
         cloud.SaveToCloud(text, TakeFromOtherComputer);
     }
@@ -215,21 +227,12 @@ public sealed partial class SaveLoadSystem
     {
         if (_socialModule?.Data is { } social) data.Social_Data = social;
         ValidateData(data);
-        if (_cloudSaveController is { } cloud)
-        {
-            var here = data.Journal.OfHere();
-            here.Time = TimeAfter(here.Time);
-            // Until the cloud has spoken, its copy may be the newer one.
-            if (cloud.loadingStatus != CloudLoadStatus.none) data.TimeSave = TimeAfter(data.TimeSave);
-        }
-
+        // Until the cloud has spoken, its copy may be the newer one.
+        if (_cloudSaveController is { loadingStatus: not CloudLoadStatus.none }) data.TimeSave = SaveJournal.TimeAfter(data.TimeSave);
         data.Stats.Language = (int)LocalizController.GetSystemLanguage;
         if (EngagementController.GetUpdatedSessionsData() is { } journal) data.Stats.SessionJournalList = journal;
         StampOwner(data);
     }
-
-    /// <summary>Never goes back, even if the clock does: by it, the newer of two copies is known.</summary>
-    private static int TimeAfter(int last) => Math.Max(Math.Min(GlobalTime.IntUnixEpochCurrentTime, LatestTime), Math.Min(last, int.MaxValue - 1) + 1);
 
     private static void StampOwner(SaveLoadData data)
     {

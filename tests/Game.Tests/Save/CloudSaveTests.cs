@@ -65,6 +65,38 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void What_was_put_away_on_another_computer_doesnt_come_back_from_the_game_that_is_open_here()
+    {
+        _game.EnterMenu();
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Until(() => File.Exists(Copy));
+        Stage.Run(1);
+        var other = SaveText.Read(File.ReadAllText(Copy), out _)!;
+        other.FavoriteBooksList.Clear();
+        other.TimeSave += 60;
+        other.Journal.Computers["other"] = new WalletEntry { Time = other.TimeSave };
+        File.WriteAllText(Copy, SaveText.Write(other));
+
+        World.TellFocus(true);
+        Stage.Until(() => SLS.Data.Journal.Computers.ContainsKey("other"));
+        Stage.Run(1);
+        Assert.Empty(SLS.Data.FavoriteBooksList);
+        Assert.Empty(SaveText.Read(File.ReadAllText(Copy), out _)!.FavoriteBooksList);
+    }
+
+    [Fact]
+    public void What_was_done_last_is_in_the_copy_soon_although_nothing_follows()
+    {
+        _game.EnterMenu();
+        SLS.Instance!.SaveNow(forceOnCloud: true);
+        Stage.Run(1);
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SLS.Save();
+        Stage.Until(() => File.ReadAllText(Copy).Contains("\"FavoriteBooksList\":[\"sampler\"]"), 20, "The copy");
+    }
+
+    [Fact]
     public void A_clock_set_back_doesnt_make_the_older_copy_the_newer_one()
     {
         // Nobody tells the time but the device.

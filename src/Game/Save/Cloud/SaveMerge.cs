@@ -97,6 +97,10 @@ public static class SaveMerge
     /// <summary>Something has happened in both copies: of what can be put away, chosen or begun anew, the older one's part comes along, too.</summary>
     private static void TakeOverChoices(SaveLoadData merged, SaveLoadData older)
     {
+        // The other copy has gone on from this one, which was only written later: nothing comes back that was put away there.
+        if (older.Journal.Knows(merged.Journal))
+            (merged.FavoriteBooksList, merged.StorageRoomDecor.InstalledList, merged.CardGalleryVisibility, merged.Taste) = ([], [], [], null);
+
         merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
         merged.StorageRoomDecor.InstalledList = Union(merged.StorageRoomDecor.InstalledList, older.StorageRoomDecor.InstalledList, thing => thing.RoomDecorCategory);
         merged.PuzzleSaveData.PuzzleProgressList =

@@ -14,6 +14,9 @@ public sealed class SaveJournal
     /// <summary>By then, every copy that is still in use has heard of a receipt.</summary>
     private const int SecondsToKeep = 365 * GlobalTime.SecondsADay;
 
+    /// <summary>In 2034. After a clock that was further ahead, there is still room to count on.</summary>
+    private const int LatestTime = int.MaxValue - 100_000_000;
+
     /// <summary>
     /// Purchases and presents by their ids. What has its receipt here has been given, and isn't given again, whoever offers it and on
     /// whichever computer.
@@ -37,6 +40,12 @@ public sealed class SaveJournal
 
     /// <summary>What is earned, spent and read here.</summary>
     public WalletEntry OfHere() => Computers.TryGetValue(Here, out var known) ? known : Computers[Here] = new WalletEntry();
+
+    /// <summary>Something happens here. Other copies know by it that they don't have all of this one.</summary>
+    public void NoteNews() => OfHere().Time = TimeAfter(OfHere().Time);
+
+    /// <summary>The time of a save. Never goes back, even if the clock does: by it, the newer of two copies is known.</summary>
+    public static int TimeAfter(int last) => Math.Max(Math.Min(GlobalTime.IntUnixEpochCurrentTime, LatestTime), Math.Min(last, int.MaxValue - 1) + 1);
 
     /// <summary>Until when a subscription was paid for, in seconds since 1970. Each purchase goes on where the ones before it end.</summary>
     public long PaidVipUntil()

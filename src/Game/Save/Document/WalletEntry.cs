@@ -6,7 +6,7 @@ namespace Velmora.Game.Save.Document;
 /// </summary>
 public sealed class WalletEntry
 {
-    /// <summary>When it was given, in seconds since 1970; of a computer, when it last saved. It grows with each save, whatever the clock says.</summary>
+    /// <summary>When it was given, in seconds since 1970; of a computer, when something last happened there. It grows each time, whatever the clock says.</summary>
     public int Time;
 
     // Left out of the text where there is nothing to say: there are many receipts, and the document is written often.
