@@ -85,8 +85,6 @@ internal sealed partial class UIBookInfo : Component
         StartRoutine(SetBasePosition());
     }
 
-    public void Show() => Owner.Active = true;
-
     public void Hide()
     {
         HideDialogueFragments();
