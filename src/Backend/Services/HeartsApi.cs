@@ -35,8 +35,11 @@ internal sealed class HeartsApi(Players players, RequestSignature signature, Com
         else if (PlayerOf(asked.session_token) is not { } player) await Reply.Refuse(context, StatusCodes.Status401Unauthorized, "session");
         else if (action == "sync_balance" && signature.IsGood(player, asked.timestamp, asked.signature))
         {
-            players.Change(player, (Purse purse) => purse.Hearts = asked.unity_balance);
-            Learn(player, asked);
+            players.Change(player, (Purse purse) =>
+            {
+                purse.Hearts = asked.unity_balance;
+                Learn(player, asked);
+            });
             await Reply.Json(context, new { success = true });
         }
         else if (action == "get_spent")
@@ -65,8 +68,11 @@ internal sealed class HeartsApi(Players players, RequestSignature signature, Com
         }
 
         var token = $"{TokenText.Write(player)}.{Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16))}";
-        players.Change(player, (Purse purse) => (purse.Token, purse.Initial, purse.Hearts, purse.Spent, purse.Opened) = (token, asked.hearts, asked.hearts, 0, DateTime.UtcNow));
-        Learn(player, asked);
+        players.Change(player, (Purse purse) =>
+        {
+            (purse.Token, purse.Initial, purse.Hearts, purse.Spent, purse.Opened) = (token, asked.hearts, asked.hearts, 0, DateTime.UtcNow);
+            Learn(player, asked);
+        });
         await Reply.Json(context, new { success = true, session_token = token, initial_hearts = asked.hearts, bought = BoughtBy(player) });
     }
 
