@@ -38,7 +38,6 @@ internal static class PuzzlePopUpTemplate
                 _continueButton = next.Need<ButtonTemplateHandler>(),
                 _exitButton = exit.Need<ButtonTemplateHandler>(),
             },
-            new FadeGroup(),
             Looks.Shade(),
             new SceneObject("Panel", Place.Center(Spacing.Window, 400))
             {

@@ -13,7 +13,6 @@ internal static class PartnerGamePanel
         return new SceneObject(name, Place.Stretch())
         {
             page,
-            new FadeGroup(),
             Looks.Shade(),
             new SceneObject("Panel", Place.Center(Spacing.Window, 400))
             {

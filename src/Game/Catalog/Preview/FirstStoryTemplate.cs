@@ -38,7 +38,6 @@ internal static class FirstStoryTemplate
                 parentCovers = covers,
                 ToAddRemoveUnitIntoPagesList = true,
             },
-            new FadeGroup(),
             new Picture { Sprite = Getter.GetSpriteByPath("UI/menu_background"), TakesInput = true },
             new SceneObject("Title", Place.Top(140, margin: 150, side: 140))
             {

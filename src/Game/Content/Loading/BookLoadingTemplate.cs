@@ -24,7 +24,6 @@ internal static class BookLoadingTemplate
                 loadingFilledLineImage = rest,
                 wayOut = wayOut,
             },
-            new FadeGroup(),
             new Picture { Color = Palette.Night, TakesInput = true },
             new SceneObject("Frame", Place.Stretch()) { new ClipArea(), new SceneObject("Cover", Place.Stretch()) { cover } },
             new SceneObject("Dusk", Place.Bottom(700)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/dusk") } },

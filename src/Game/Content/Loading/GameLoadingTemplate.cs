@@ -28,7 +28,6 @@ internal static class GameLoadingTemplate
                 logo = title,
                 AnimationSpeed = 4,
             },
-            new FadeGroup(),
             Cover.Background(),
             new SceneObject("Top", Place.Stretch())
             {

@@ -28,7 +28,6 @@ internal static class RoomDecorationTemplate
                 _fullScreenButton = fullScreen,
                 ToAddRemoveUnitIntoPagesList = true,
             },
-            new FadeGroup(),
             MainScene.BuildPageGround(),
             new SceneObject("View", Place.Top(RoomHeight)) { new ClipArea(), scroll, world },
             new SceneObject("FullScreen", Place.At(1, 1, Spacing.Touch, Spacing.Touch, -Spacing.Normal, -Spacing.Normal))

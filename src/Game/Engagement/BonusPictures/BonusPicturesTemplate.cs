@@ -24,7 +24,6 @@ internal static class BonusPicturesTemplate
                 _nothingYet = nothing,
                 ToAddRemoveUnitIntoPagesList = true,
             },
-            new FadeGroup(),
             MainScene.BuildPageGround(),
             new SceneObject("Title", Place.Top(Gallery.TitleHeight, side: Spacing.Edge))
             {

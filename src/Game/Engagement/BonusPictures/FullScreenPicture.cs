@@ -24,7 +24,6 @@ internal static class FullScreenPicture
     public static SceneObject Build() => new(Name, Place.Stretch())
     {
         new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE },
-        new FadeGroup(),
         new Picture { Color = Palette.Night, TakesInput = true },
         new SceneObject("Picture", Place.Stretch()) { new Picture { InBackground = true }, new AspectFitter { Mode = AspectMode.FitInParent } },
         new SceneObject(CloseButton.Name, Place.Stretch()) { new Picture { Color = Color.Clear, TakesInput = true }, new Button { ShowsPress = false } },

@@ -24,7 +24,6 @@ internal static class CollectionCardTemplate
                 _grid = grid,
                 ToAddRemoveUnitIntoPagesList = true,
             },
-            new FadeGroup(),
             MainScene.BuildPageGround(),
             new SceneObject("TitlePanel", Place.Top(Gallery.TitleHeight, side: Spacing.Edge))
             {

@@ -28,7 +28,6 @@ internal static class ShowCardTemplate
                 close = close,
                 celebration = celebration,
             },
-            new FadeGroup(),
             new SceneObject(CloseButton.Name, Place.Stretch()) { new Picture { Color = Palette.Shade, TakesInput = true }, close },
             new SceneObject("Celebration", Place.Stretch())
             {

@@ -56,7 +56,6 @@ internal static class SlotsTemplate
                 ToAddRemoveUnitIntoPagesList = true,
             },
             sounds,
-            new FadeGroup(),
             MainScene.BuildPageGround(),
             new SceneObject("Machine", Place.At(0.5f, 1, MachineWidth, MachineHeight, y: -40))
             {

@@ -27,7 +27,6 @@ internal static class JoinUsTemplate
                 _fb = fb,
                 _joinUsText = text.Rect,
             },
-            new FadeGroup(),
             Looks.Shade(),
             new SceneObject("Card", Place.Center(Spacing.Window, 1040))
             {

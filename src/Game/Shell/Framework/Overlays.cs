@@ -24,7 +24,6 @@ public static class Overlays
     {
         var page = new Page { EntryMode = EntryMode.FADE, ExitMode = EntryMode.FADE };
         page.PostHideAction.Add(_ => window.Destroy());
-        window.Add(new FadeGroup());
         window.Add(page);
         PrefabFactory.parentPopUp.Add(window);
         page.Show();

@@ -55,6 +55,9 @@ public class Page : Component
     /// <summary>The layout box around the page has taken the page's size.</summary>
     public Signal<Vector2> OnUpdateSizesLE { get; } = new();
 
+    /// <summary>A page that fades needn't bring one.</summary>
+    private FadeGroup CanvasGroup => _canvasGroup ??= Get<FadeGroup>() ?? Owner.With(new FadeGroup());
+
     public virtual void Show()
     {
         // Closed while it was being set up, as an offer is that has run out.
@@ -77,7 +80,7 @@ public class Page : Component
                 break;
             case EntryMode.FADE:
                 AnimationSpeed = CalmSpeed;
-                if (_canvasGroup is not null) Animate(AnimationHelper.FadeIn(_canvasGroup, AnimationSpeed, PostShowAction, this), EntryClip);
+                Animate(AnimationHelper.FadeIn(CanvasGroup, AnimationSpeed, PostShowAction, this), EntryClip);
                 break;
         }
     }
@@ -100,8 +103,7 @@ public class Page : Component
                 Animate(AnimationHelper.ZoomOut(Rect, AnimationSpeed, PostHideAction, this), ExitClip);
                 break;
             case EntryMode.FADE:
-                if (_canvasGroup is null) StopRoutine(_animationCoroutine);
-                else Animate(AnimationHelper.FadeOut(_canvasGroup, AnimationSpeed, PostHideAction, this), ExitClip);
+                Animate(AnimationHelper.FadeOut(CanvasGroup, AnimationSpeed, PostHideAction, this), ExitClip);
                 break;
         }
     }

@@ -38,7 +38,6 @@ internal static class InfoTemplate
                 TicketsCount = tickets,
                 AnimationSpeed = 7,
             },
-            new FadeGroup(),
             Looks.Shade(beside),
             new SceneObject("ContentSizeFitter", Place.Center(Spacing.Window, 400))
             {

@@ -78,7 +78,6 @@ internal static class SettingsTemplate
                 _sendProblem = send,
                 _inputField = field,
             },
-            new FadeGroup(),
             Looks.Shade(beside),
             new SceneObject("Sheet", Place.Center(Spacing.Sheet, Height))
             {

@@ -42,7 +42,6 @@ internal static class TextBoxTemplate
     public static SceneObject Build() => new("TextBlock", Place.Stretch())
     {
         new TextBox(),
-        new FadeGroup(),
         new Label { Style = Styles.Body, Alignment = Alignment.TopLeft },
     };
 }

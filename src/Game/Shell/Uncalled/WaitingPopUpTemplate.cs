@@ -26,7 +26,6 @@ internal static class WaitingPopUpTemplate
                 progressText = percent,
                 AnimationSpeed = 7,
             },
-            new FadeGroup(),
             Looks.Shade(),
             red,
             black,

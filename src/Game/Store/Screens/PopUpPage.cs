@@ -101,7 +101,6 @@ internal static class PopUpPageTemplate
         return new SceneObject("PopUpPage", Place.Stretch())
         {
             page,
-            new FadeGroup(),
             Looks.Shade(beside),
             new SceneObject("Panel", Place.Center(Screen.Width - 44, 900))
             {

@@ -26,7 +26,6 @@ internal static class StoreTemplate
                 ToAddRemoveUnitIntoPagesList = true,
                 toDestroyUnitOnHide = false,
             },
-            new FadeGroup(),
             MainScene.BuildPageGround(),
             Scroll("Stories", storyPacks),
             Scroll("Puzzle", puzzlePacks),

@@ -16,7 +16,6 @@ internal static class DatePreviewTemplate
         return new SceneObject("DatePreview", Place.Stretch())
         {
             new DatePreviewPopUp { title = title, description = description, img = cover, btn = button, btnText = caption },
-            new FadeGroup(),
             Looks.Shade(),
             new SceneObject("Card", Place.Center(900, 1300))
             {
