@@ -1,7 +1,6 @@
 using System.IO.Compression;
 using System.Text.Json;
 using Velmora.Engine.Assets;
-using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Bundles;
 

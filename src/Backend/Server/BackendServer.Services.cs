@@ -17,7 +17,6 @@ public sealed partial class BackendServer
         var signature = new RequestSignature(secret, calendar);
         var paidProducts = new PaidProducts(configuration, Path.Combine(contentFolder, "sprites"));
         var webPages = new WebPages(contentFolder);
-        var pages = new PageFiles(contentFolder, webPages);
         var site = new Site(Path.Combine(contentFolder, "web"), Path.Combine(contentFolder, "books"), cacheFolder, calendar);
         var companions = new Companions(Path.Combine(contentFolder, "books"));
         var hearts = new HeartsApi(players, signature, companions);
@@ -51,8 +50,8 @@ public sealed partial class BackendServer
             new VipApi(vip, players, paidProducts, calendar),
             new StoreBillingApi(players, tokens, paidProducts, configuration),
             new WebShopApi(players, tokens, paidProducts, vip, webPages, calendar),
-            new WebCheckoutApi(players, pages, webPages, paidProducts, calendar, secret),
-            new PagesApi(pages),
+            new WebCheckoutApi(players, webPages, paidProducts, calendar, secret),
+            new PagesApi(webPages),
         ];
     }
 }

@@ -9,9 +9,6 @@ using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
-using Velmora.Backend.Services.Payments;
-using Velmora.Backend.Services.Sections;
-using Velmora.Backend.Talks;
 using Velmora.Engine;
 
 namespace Velmora.Backend.Server;

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Velmora.Backend.Books;
+using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services;
 
@@ -8,6 +9,16 @@ internal sealed partial class WebPages(string contentFolder)
 {
     /// <param name="page">Of the folder "web".</param>
     public string Write(string page, HttpContext context) => WordsFor(context).Fill(Read(Path.Combine(contentFolder, "web"), page));
+
+    /// <summary>
+    /// A page of the folder "pages", which holds little but text; null when there is none of this name. Long ones are a file for each language
+    /// that they are there in, the others one file with the words of all.
+    /// </summary>
+    public string? WriteText(string page, HttpContext context) =>
+        ReaderLanguage.Of(context).Select(language => $"{page}.{language}.html").Append($"{page}.html")
+            .Select(name => Folders.Below(Path.Combine(contentFolder, "pages"), name)).FirstOrDefault(File.Exists) is { } file
+            ? WordsFor(context).Fill(Read(Path.Combine(contentFolder, "web"), "frame").Replace("{text}", File.ReadAllText(file)))
+            : null;
 
     /// <summary>A page as it lies in its folder, with the head that all of them share.</summary>
     public static string Read(string folder, string page) =>

@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace Velmora.Engine.Drawing;
 
 /// <summary>Pixels that are ready to be drawn and can be made again after the <see cref="PixelStore"/> has dropped them.</summary>
-/// <param name="Owner">Its gate is held by whoever reads the image outside the main thread.</param>
-/// <param name="Size">Size of the whole picture.</param>
-/// <param name="Part">Where the image lies in it; what is around it is transparent.</param>
+/// <param name="owner">Its gate is held by whoever reads the image outside the main thread.</param>
+/// <param name="size">Size of the whole picture.</param>
+/// <param name="part">Where the image lies in it; what is around it is transparent.</param>
 internal sealed class StoredPixels(Texture owner, SKImage image, SKSizeI size, SKRectI part)
 {
     public Texture Owner => owner;

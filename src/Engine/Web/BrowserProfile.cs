@@ -1,5 +1,3 @@
-using Velmora.Engine.Storage;
-
 namespace Velmora.Engine.Web;
 
 /// <summary>What pages keep on this machine, such as how far somebody has come in a game: a folder of the game's own.</summary>

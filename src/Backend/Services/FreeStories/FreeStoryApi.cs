@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velmora.Backend.Services.FreeStories;
 
 /// <summary>Gives each player a free chapter a day, and hearts for days in a row.</summary>

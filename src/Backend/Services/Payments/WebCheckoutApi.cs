@@ -8,7 +8,7 @@ namespace Velmora.Backend.Services.Payments;
 /// names it before any money is taken.
 /// </summary>
 /// <param name="key">What the game has to show when it asks for a payment.</param>
-internal sealed class WebCheckoutApi(Players players, PageFiles pages, WebPages words, PaidProducts products, ServerCalendar calendar, string key) : IService
+internal sealed class WebCheckoutApi(Players players, WebPages pages, PaidProducts products, ServerCalendar calendar, string key) : IService
 {
     private const string Page = "/yookassa/index.php";
 
@@ -26,7 +26,7 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, WebPages 
         var kind = Path.GetExtension(product.Picture) == ".svg" ? "svg+xml" : "webp";
         var picture = $"data:image/{kind};base64,{Convert.ToBase64String(File.ReadAllBytes(product.Picture))}";
         return Show(context, "offer",
-            ("product", product.Id), ("title", product.NameIn(words.WordsFor(context))), ("0", $"{product.PagePrice} руб."), ("picture", picture));
+            ("product", product.Id), ("title", product.NameIn(pages.WordsFor(context))), ("0", $"{product.PagePrice} руб."), ("picture", picture));
     }
 
     private Task ShowPayment(HttpContext context, string id) =>
@@ -81,7 +81,7 @@ internal sealed class WebCheckoutApi(Players players, PageFiles pages, WebPages 
         // Addresses may hold what belongs to the player alone.
         context.Response.Headers.CacheControl = "no-store";
         context.Response.Headers["Referrer-Policy"] = "same-origin";
-        return Reply.Html(context, places.Aggregate(pages.Find(context, $"checkout/{page}")!, (text, place) =>
+        return Reply.Html(context, places.Aggregate(pages.WriteText($"checkout/{page}", context)!, (text, place) =>
             text.Replace($"{{{place.Place}}}", WebUtility.HtmlEncode(place.Text))));
     }
 

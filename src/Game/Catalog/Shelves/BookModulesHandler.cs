@@ -1,5 +1,3 @@
-using Velmora.Game.Shell.Theme;
-
 namespace Velmora.Game.Catalog.Shelves;
 
 /// <summary>A shelf of the catalog: a title over a row of covers.</summary>

@@ -6,7 +6,7 @@ public sealed class ReciveRewardData
     /// <summary>With the referral server; 0 for one that the game gives itself.</summary>
     public int id;
 
-    /// <summary>Chooses the words, see <see cref="Social_RewardUI"/>.</summary>
+    /// <summary>Chooses the words, see <see cref="Windows.Social_RewardUI"/>.</summary>
     public string rewardType = "";
 
     public Social_RewardData data = new();

@@ -1,5 +1,3 @@
-using Velmora.Game.Puzzle.Levels;
-
 namespace Velmora.Game.Puzzle.Uncalled;
 
 /// <summary>A level behind a door: which one, and whether the player has solved it.</summary>

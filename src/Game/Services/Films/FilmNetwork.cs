@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velmora.Game.Services.Films;
 
 /// <summary>A network that advertises the game's own books, with films that the game draws itself.</summary>

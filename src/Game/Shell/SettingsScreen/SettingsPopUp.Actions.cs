@@ -1,5 +1,3 @@
-using R3;
-
 namespace Velmora.Game.Shell.SettingsScreen;
 
 public sealed partial class SettingsPopUp

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Velmora.Game.Store.Prices;
 
-/// <summary>By what the prices of one chapter are multiplied.</summary>
+/// <summary>By what the prices in one chapter are multiplied: of answers, outfits and cards. To open it costs what <see cref="StoryPrices"/> says.</summary>
 public sealed class ChapterMultiplierData
 {
     [JsonProperty("h")]
