@@ -22,6 +22,9 @@ internal sealed partial class WebPage
     private bool _isHidden;
     private string _hearing = "";
 
+    /// <summary>False while the browser shows nothing yet, or its own words about an error: both are white, and would flash before the next page.</summary>
+    private bool _showsPage;
+
     public WebPage(IBrowser browser, WebView view)
     {
         (_browser, _view) = (browser, view);
@@ -93,7 +96,10 @@ internal sealed partial class WebPage
             case "Page.screencastFrame":
                 // At once: a browser that waits for this drops pictures, and one of them may be the last.
                 Tell("Page.screencastFrameAck", new { sessionId = details.GetProperty("sessionId").GetInt32() });
-                _view.Take(details.GetProperty("data").GetBytesFromBase64());
+                if (_showsPage) _view.Take(details.GetProperty("data").GetBytesFromBase64());
+                break;
+            case "Page.frameNavigated" when details.GetProperty("frame") is var frame && frame.GetProperty("id").ValueEquals(_mainFrame):
+                _showsPage = _address.Length > 0 && !frame.TryGetProperty("unreachableUrl", out _);
                 break;
             case "Page.javascriptDialogOpening" when Text("message") == PageScripts.Microphone:
                 AskForMicrophone(session);
