@@ -38,7 +38,7 @@ internal sealed partial class WebPages(string contentFolder)
     private static string? Find(SourceLine key, string language) =>
         key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? KeepTogether(BookFactsReader.Value(line)) : null;
 
-    // French sets a blank before some marks, a line that begins with a dash reads like somebody's words, and a word of one letter leans on the next.
+    // French sets a blank before some marks, no line begins with a dash, and a word of one letter leans on the next.
     [GeneratedRegex(@" (?=[:;!?»—])|(?<=«) |(?<=(?<![\w’'])\p{L}) (?=[\p{L}\p{N}])")]
     private static partial Regex Loose();
 }

@@ -33,7 +33,8 @@ internal sealed partial record SiteText(string Language, IReadOnlyDictionary<str
 
         if (!facts.ContainsKey("title")) throw Mistake(1, "\"title\" is missing.");
         if (parts.Length < 2) throw Mistake(1, "An empty line is missing between the facts and the text.");
-        return new SiteText(Path.GetFileNameWithoutExtension(file), facts, WebPages.KeepTogether(parts[1].Trim()));
+        // A line that begins with a dash reads like somebody's words.
+        return new SiteText(Path.GetFileNameWithoutExtension(file), facts, parts[1].Trim().Replace(" —", "\u00a0—"));
 
         BookException Mistake(int line, string message) => new(new Mistake(file, line, message));
     }
