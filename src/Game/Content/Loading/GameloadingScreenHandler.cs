@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Velmora.Game.Content.Loading;
 
@@ -88,7 +87,7 @@ public sealed partial class GameloadingScreenHandler : BaseUnit
     private void ShowProgress(float value)
     {
         loadingLianeImage.Fill = value;
-        percentText.Text = MathF.Round(value * 100).ToString(CultureInfo.InvariantCulture) + "%";
+        percentText.Text = LocalizController.CurrentLanguage.Percent((int)MathF.Round(value * 100));
     }
 
     private IEnumerator ShowLogo()
