@@ -97,7 +97,7 @@ public sealed partial class CogmereRunner : BaseUnit
     {
         _lives.UpdateLives();
         PromptCountLable.Text = SLS.ResourcesR3.PromptR3.Value.ToString(CultureInfo.InvariantCulture);
-        LevelLable.Text = Localiz.G("CogmereLevel", startLevel);
+        LevelLable.Text = $"{Localiz.G("CogmereLevel")} № {startLevel.ToString(CultureInfo.InvariantCulture)}";
     }
 
     public void PlaySwap() => PlayClip(0);

@@ -172,8 +172,6 @@ public sealed class OfferRulesTests
     [Theory]
     [InlineData(1.2f, Language.English, "+20%")]
     [InlineData(1.999f, Language.English, "+99%")]
-    [InlineData(1.2f, Language.Deutsch, "+20 %")]
-    [InlineData(1.2f, Language.Turkish, "+%20")]
     [InlineData(2, Language.Russian, "×2")]
     [InlineData(2.57f, Language.Russian, "×2,5")]
     [InlineData(2.57f, Language.Japanese, "×2.5")]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Game.Content.Loading;
 
 /// <summary>The cover that the player sees while a book opens, and how far that has come.</summary>
@@ -65,7 +67,7 @@ public sealed partial class BookLoadingScreenController : BaseUnit
     /// <param name="value">In percent.</param>
     private void SetLoadingValue(float value)
     {
-        loadingPercentText.Text = LocalizController.CurrentLanguage.Percent((int)value);
+        loadingPercentText.Text = value.ToString(CultureInfo.InvariantCulture) + "%";
         loadingFilledLineImage.Fill = 1 - value / 100;
     }
 

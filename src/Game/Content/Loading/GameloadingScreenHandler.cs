@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Velmora.Game.Content.Loading;
 
@@ -87,7 +88,7 @@ public sealed partial class GameloadingScreenHandler : BaseUnit
     private void ShowProgress(float value)
     {
         loadingLianeImage.Fill = value;
-        percentText.Text = LocalizController.CurrentLanguage.Percent((int)MathF.Round(value * 100));
+        percentText.Text = MathF.Round(value * 100).ToString(CultureInfo.InvariantCulture) + "%";
     }
 
     private IEnumerator ShowLogo()

@@ -11,14 +11,6 @@ public static class LanguageExtensions
     /// <summary>Two letters, as in "pt".</summary>
     public static string Tag(this Language language) => language.CultureName()[..2];
 
-    /// <summary>A share as the language writes it: "42%", "42 %" or "%42".</summary>
-    public static string Percent(this Language language, int value) => language switch
-    {
-        Language.Deutsch or Language.French or Language.Spanish => $"{value} %",
-        Language.Turkish => $"%{value}",
-        _ => $"{value}%",
-    };
-
     public static Language? FromTag(ReadOnlySpan<char> tag)
     {
         if (tag.Length != 2) return null;

@@ -22,7 +22,7 @@ public static partial class OfferPopUpLocal
     /// <summary>Rounded down, so that no offer promises more than it gives: "×2.5", or "+35%" when it is less than twice as much.</summary>
     internal static string FormatRatio(float ratio, Language language)
     {
-        if (ratio < 2) return "+" + language.Percent((int)MathF.Round((ratio - 1) * 100, 3));
+        if (ratio < 2) return FormattableString.Invariant($"+{MathF.Floor(MathF.Round((ratio - 1) * 100, 3))}%");
         var number = (MathF.Floor(ratio * 10) / 10).ToString("0.#", CultureInfo.InvariantCulture);
         return "×" + (language is Language.English or Language.Japanese ? number : number.Replace('.', ','));
     }
