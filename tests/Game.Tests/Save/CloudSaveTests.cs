@@ -82,6 +82,7 @@ public sealed class CloudSaveTests : IDisposable
         Stage.Until(() => SLS.Data.Journal.Computers.ContainsKey("other"));
         Stage.Run(1);
         Assert.Empty(FavoriteBooks.All());
+        Assert.Same(Getter.GetSpriteByPath("UI/heart_outline"), World.Find("FavCardHeart")!.Child("Heart").Need<Picture>().Sprite);
         Assert.Empty(SaveText.Read(File.ReadAllText(Copy), out _)!.FavoriteBooksList);
     }
 
