@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
@@ -85,6 +86,16 @@ public sealed class SlipTests
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_content.Folder, "genres")).FullName, general["GenreNames"]!.AsObject().First().Key + ".svg"), "<svg");
 
         Assert.NotNull(new GenreBundle(configuration, _content.Folder, _content.Cache).Find($"newgenres_v{general["NewGenresVersion"]}"));
+    }
+
+    [Fact]
+    public void A_page_shows_all_its_other_words()
+    {
+        Slip(Path.Combine(_content.Folder, "texts/web.txt"), "en: Who’s still awake", "en Who’s still awake");
+
+        var words = new WebPages(_content.Folder).WordsFor(new DefaultHttpContext());
+
+        Assert.Equal(("#WebChatTitle", "Send"), (words["WebChatTitle"], words["WebChatSend"]));
     }
 
     [Fact]
