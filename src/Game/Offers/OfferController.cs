@@ -24,12 +24,14 @@ public static class OfferController
         && !(ShopInfo.GetVIPSubscriptionState() && offer.GetReward() is { Tickets: > 0 } reward && reward == new Reward(Tickets: reward.Tickets));
 
     /// <summary>Something has happened at which an offer may appear. True when a new one was shown.</summary>
-    public static bool TryActivateOffer(TriggerEvent trigger)
+    /// <param name="missing">What the player is short of, if anything: an offer without it would be paid for in vain.</param>
+    public static bool TryActivateOffer(TriggerEvent trigger, EShopSection? missing = null)
     {
         if (!IsTriggerAllowedByPersonalization(trigger) || !IsMinIntervalPassed()) return false;
         OfferJournalManager.UpdateOfferState();
         var journal = OfferJournalManager.OfferEntries;
-        var offers = OfferChoice.Suitable(Purchaser.GetInAppDataByShopSection(EShopSection.Offers).FindAll(IsOffered), GameDataProvider.OfPlayer(), trigger);
+        var offered = Purchaser.GetInAppDataByShopSection(EShopSection.Offers).FindAll(offer => IsOffered(offer) && Helps(offer, missing));
+        var offers = OfferChoice.Suitable(offered, GameDataProvider.OfPlayer(), trigger);
         var best = OfferChoice.Best(offers, journal);
 
         var (active, paused) = (OfferJournalManager.GetActiveOffer(), OfferJournalManager.GetPausedOffer());
@@ -114,6 +116,10 @@ public static class OfferController
         else ShowOfferPopUp(offer);
         RefreshBanner(entry);
     }
+
+    /// <summary>Free offers lower the prices instead.</summary>
+    private static bool Helps(InAppData offer, EShopSection? missing) =>
+        missing is not { } currency || offer.GetOfferType() == OfferType.Free || offer.GetCurrencyAmount(currency) > 0;
 
     private static OfferEntry? WhenOffered(OfferEntry? entry) => entry is not null && IsOffered(Purchaser.GetOfferInAppData(entry)) ? entry : null;
 

@@ -13,12 +13,22 @@ public sealed partial class CogmereRunner
     private const float PressedScale = 0.85f;
     private const float PressDuration = 0.25f;
 
+    /// <summary>Neither a window nor the store lies over the board.</summary>
+    private bool IsInSight => Overlays.Top is null && UIManager.Instance!.OpenPages.LastOrDefault() == this;
+
     /// <summary>Shows what the player hasn't seen yet. The page takes input afterwards.</summary>
     public IEnumerator CheckToShowTutorials()
     {
-        if (!Preferences.Has(_keyNameSwapTutorial)) yield return ShowSwapTutorial();
-        if (!Preferences.Has(_keyNameRotateTutorial)) yield return ShowRotateTutorial();
+        yield return Teach(_keyNameSwapTutorial, ShowSwapTutorial);
+        yield return Teach(_keyNameRotateTutorial, ShowRotateTutorial);
         SetCanvasGroupIntractableState(true);
+    }
+
+    private IEnumerator Teach(string keyName, Func<IEnumerator> show)
+    {
+        if (Preferences.Has(keyName)) yield break;
+        while (!IsInSight) yield return null;
+        yield return show();
     }
 
     private IEnumerator ShowSwapTutorial()
@@ -82,6 +92,7 @@ public sealed partial class CogmereRunner
     private void FinishTutorial(string keyName)
     {
         _pointHand.Active = false;
-        Preferences.SetText(keyName, "");
+        // Behind a window that has opened meanwhile, nobody has seen the end: it comes again.
+        if (IsInSight) Preferences.SetText(keyName, "");
     }
 }

@@ -102,6 +102,7 @@ public static class MainScene
                     new FadeGroup(),
                     new SceneObject("Home", Place.Stretch())
                     {
+                        new FadeGroup(),
                         new Column { ExpandWidth = true },
                         new SceneObject("Offers") { offers },
                         new SceneObject("Catalog")

@@ -51,7 +51,7 @@ public static class StoreHandler
         (SLS.Data.Stats.PurchaseCurrencyShortage ??= new PurchaseCurrencyShortage()).MissingCurrencies.Add(currency);
         SLS.Save();
         var trigger = ReportShortage(currency, purchaseSource, value);
-        if (!UIManager.IsExist || OfferController.TryActivateOffer(trigger) || VipOfferModal.MaybeShowOnTrigger(trigger)) return;
+        if (!UIManager.IsExist || OfferController.TryActivateOffer(trigger, currency) || VipOfferModal.MaybeShowOnTrigger(trigger)) return;
         PopUpPage.Create()?.Offer(currency, PurchaseSourceEnum.ShopOrVIP, value);
     }
 

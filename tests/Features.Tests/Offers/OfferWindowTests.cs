@@ -1,3 +1,4 @@
+using Velmora.Game.Store.Screens;
 using Velmora.Game.Story.Switching;
 
 namespace Velmora.Features.Tests.Offers;
@@ -68,6 +69,18 @@ public sealed class OfferWindowTests : IDisposable
         _game.Stage.Run(1);
         Assert.Null(World.FindComponent<OfferPopUpHandler>());
         Assert.Equal((false, false, true), (Strip.Active, OfferController.IsOffered(tickets), OfferController.IsOffered(Purchaser.GetItemDataByMarketID("offer_first"))));
+    }
+
+    /// <summary>A feast day's offer suits every moment.</summary>
+    [Theory]
+    [InlineData(EShopSection.Hearts, true)]
+    [InlineData(EShopSection.PromptsCount, false)]
+    public void Who_is_short_of_something_is_offered_nothing_else(EShopSection missing, bool comes)
+    {
+        _game.EnterMenu(keepOffers: true);
+        _game.Stage.Pass(TimeSpan.FromDays(2));
+        StoreHandler.CreateStorePopUp(missing, PurchaseSourceEnum.Puzzle, 0);
+        Assert.Equal((comes, !comes), (World.FindComponent<OfferPopUpHandler>() is not null, World.FindComponent<PopUpPage>() is not null));
     }
 
     [Fact]

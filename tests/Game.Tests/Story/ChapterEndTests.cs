@@ -150,6 +150,22 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void A_second_tap_on_the_handle_of_the_chapter_switcher_closes_it_and_costs_nothing()
+    {
+        ReadChapter(1);
+        _game.Hearts = 40;
+        var panel = World.FindComponent<ChapterSwitcherPanel>()!;
+        var closed = panel._root.Rect.AnchoredPosition;
+        var handle = panel._switchButton.Rect.Local.Through(panel._switchButton.Rect.ToScreen).Center with { X = Screen.Width - 20 };
+        _game.Stage.Tap(handle);
+        _game.Stage.Run(1);
+        Assert.NotEqual(closed, panel._root.Rect.AnchoredPosition);
+        _game.Stage.Tap(handle);
+        _game.Stage.Run(1);
+        Assert.Equal((40, closed), (_game.Hearts, panel._root.Rect.AnchoredPosition));
+    }
+
+    [Fact]
     public void Whoever_goes_on_and_changes_their_mind_at_once_reads_on_for_a_ticket()
     {
         ReadChapter(1);

@@ -166,7 +166,7 @@ public sealed class VipCalendarHandler : CalendarPage
             vip.Show(IsVip ? "VIP" : Localiz.G("VipCalBySubscription"), day.vipHeartValue, day.vipTicketValue);
             vip.Mark(record is { hasReceivedVipBonus: true }, isToday, isOver: i < records.Count - 1);
             vip.DayNText.Color = vip.HeartsValueText.Color = vip.TicketsValueText.Color = Gold;
-            if (!IsVip) vip.Owner.Add(VipCalendarTemplate.Lock());
+            if (!IsVip && record is not { hasReceivedVipBonus: true }) vip.Owner.Add(VipCalendarTemplate.Lock());
 
             var row = new SceneObject("DayRow")
             {

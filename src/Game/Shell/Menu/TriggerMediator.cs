@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Game.Decor.Views;
 
 namespace Velmora.Game.Shell.Menu;
@@ -5,6 +6,9 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>The tabs below the menu: closes what the last one had open and opens what belongs to the next.</summary>
 public sealed partial class TriggerMediator : Component
 {
+    /// <summary>A little more than pages need to fade.</summary>
+    private const float ChangeSeconds = 0.4f;
+
     /// <summary>How the next tab is reached, for the reports.</summary>
     private static string _nextVia = "";
 
@@ -14,6 +18,7 @@ public sealed partial class TriggerMediator : Component
     private readonly MenuTab _puzzle;
     private readonly MenuTab _room;
     private MenuTab _active;
+    private Routine? _hidingShelves;
 
     public TriggerMediator()
     {
@@ -168,10 +173,27 @@ public sealed partial class TriggerMediator : Component
         var via = _nextVia.Length > 0 ? _nextVia : "tab";
         _nextVia = "";
         if (tab != _active) TrackScreenOpen(tab.Screen, via, _active.Screen);
+        StopRoutine(_hidingShelves);
+        if (tab != _home && (Shell.OpenPages.Any() || AIChatWebView.CurrentInstance.IsAlive())) _hidingShelves = StartRoutine(HideShelves());
         _active = tab;
         if (tab == _home) Greetings.BeginVisit();
         Light(tab);
         foreach (var widget in HomeWidget.All) widget.SetVisible(tab == _home);
+    }
+
+    /// <summary>While one page fades away and another comes, the shelves behind both would shine through.</summary>
+    private static IEnumerator HideShelves()
+    {
+        var shelves = World.FindPath(MainScene.HomePath)!.Need<FadeGroup>();
+        shelves.Opacity = 0;
+        try
+        {
+            yield return Wait.Seconds(ChangeSeconds);
+        }
+        finally
+        {
+            shelves.Opacity = 1;
+        }
     }
 
     private void Light(MenuTab active)

@@ -174,6 +174,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         foreach (var page in _pagesToSwitchOnReading) page.Show();
         UpdateReadingProgressToDisplay();
         BookModulesHandler.Refresh(homeBookModulesParent);
+        foreach (var widget in HomeWidget.All) widget.RefreshBadge();
     }
 
     private void HideMenu(BookLoadingScreenController? loadingCover)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Shell.SettingsScreen;
@@ -23,6 +24,8 @@ public sealed partial class SettingsPopUp
     {
         _sendProblem.SetUsable(text.Length >= MIN_PROBLEM_TEXT_LENGTH && !string.IsNullOrWhiteSpace(text));
         _inputField.Label.Color = InputTextColor;
+        // With "Done" as the only button in sight, who has written a letter would lose it.
+        if (text.Length > 0) Rows.Position = Vector2.Zero;
     }
 
     public void OnSendProblemButtonClick()

@@ -31,6 +31,9 @@ public sealed partial class SettingsPopUp : BaseUnit
     /// <summary>Where the player writes to the support team, and reads for two seconds what became of it.</summary>
     public required TextField _inputField { get; init; }
 
+    /// <summary>Everything between the title and the large button.</summary>
+    public required ScrollView Rows { get; init; }
+
     /// <summary>The music or the sound was switched.</summary>
     public static Signal OnSoundSettingsChanged { get; } = new();
 

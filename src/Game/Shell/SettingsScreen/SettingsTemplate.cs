@@ -60,6 +60,7 @@ internal static class SettingsTemplate
             },
         };
 
+        var rows = new ScrollView { Content = content };
         return new SceneObject("Settings", Place.Stretch())
         {
             new SettingsPopUp
@@ -77,6 +78,7 @@ internal static class SettingsTemplate
                 id = id,
                 _sendProblem = send,
                 _inputField = field,
+                Rows = rows,
             },
             Looks.Shade(beside),
             new SceneObject("Sheet", Place.Center(Spacing.Sheet, Height))
@@ -87,7 +89,7 @@ internal static class SettingsTemplate
                 {
                     new Picture { Color = Color.Clear, TakesInput = true },
                     new ClipArea(),
-                    new ScrollView { Content = content },
+                    rows,
                     content,
                 },
                 new SceneObject("Save", Place.At(0.5f, 0, 620, 124, y: 64))

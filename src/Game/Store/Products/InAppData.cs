@@ -50,7 +50,9 @@ public sealed class InAppData
     public string Write() => JsonMapper.Write(this);
 
     /// <summary>How much it gives of the currency in whose section it stands.</summary>
-    public int GetCurrencyAmount() => eShopSection switch
+    public int GetCurrencyAmount() => GetCurrencyAmount(eShopSection);
+
+    public int GetCurrencyAmount(EShopSection currency) => currency switch
     {
         EShopSection.Hearts => saleItemSet?.heartsAmount ?? 0,
         EShopSection.Tickets => saleItemSet?.ticketsAmount ?? 0,

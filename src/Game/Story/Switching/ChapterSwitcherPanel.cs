@@ -23,6 +23,10 @@ public sealed class ChapterSwitcherPanel : Component
     public required SceneObject _root { get; init; }
 
     public required Button _switchButton { get; init; }
+
+    /// <summary>Around the two buttons that cost hearts, a tap closes the panel.</summary>
+    public required Button Ground { get; init; }
+
     public required OnClickButtonAnimation _restartChapterButton { get; init; }
     public required OnClickButtonAnimation _skipChapterButton { get; init; }
     public required Label _restartChapterCostValue { get; init; }
@@ -52,6 +56,7 @@ public sealed class ChapterSwitcherPanel : Component
         HideRoot();
         Owner.Add(new Listener(StoryPrices.Changed, ShowPrices));
         _switchButton.Clicked.Add(ToSwitchPanel);
+        Ground.Clicked.Add(ToSwitchPanel);
         _restartChapterButton.OnEndAnimation.Add(OnClickRestartChapter);
         _skipChapterButton.OnEndAnimation.Add(OnClickSkipTheChapter);
     }

@@ -6,18 +6,19 @@ namespace Velmora.Game.Story.Switching;
 [Template<ChapterSwitcherPanel>(name: "ChapterSwitcherPanel")]
 internal static class ChapterSwitcherTemplate
 {
-    private const float Width = 520;
+    private const float Width = 580;
     private const float Handle = 76;
     private const float FromTop = 330;
 
     public static SceneObject Build()
     {
-        var open = new Button();
+        var (open, ground) = (new Button(), new Button());
         var (restart, restartPrice) = Action("Restart", "ChapterSwitcherRestart", "UI/restart");
         var (skip, skipPrice) = Action("Skip", "ChapterSwitcherSkip", "UI/arrow_right");
         var body = new SceneObject("Body", Place.At(1, 1, Width, 0, 0, -FromTop))
         {
-            new Column { Spacing = 16, Padding = new Padding(24, 20, 24, 24), ExpandWidth = true },
+            // Nothing that costs hearts lies where the handle was: a second tap there closes the panel.
+            new Column { Spacing = 16, Padding = new Padding(24, Handle + 4, 24, 24), ExpandWidth = true },
             new SizeFitter { Height = true },
             new SceneObject("Handle", Place.At(0, 0.5f, Handle + 30, 120, -Handle))
             {
@@ -30,6 +31,8 @@ internal static class ChapterSwitcherTemplate
             {
                 new LayoutElement { Ignored = true },
                 new Picture { Color = Palette.Plum.WithAlpha(0.96f), Corner = 36, TakesInput = true },
+                ground,
+                new SceneObject("Icon", Place.At(1, 0.5f, 36, 36, -62)) { Looks.Icon("UI/arrow_right") },
             },
             restart,
             skip,
@@ -42,6 +45,7 @@ internal static class ChapterSwitcherTemplate
             {
                 _root = body,
                 _switchButton = open,
+                Ground = ground,
                 _restartChapterButton = restart.Need<OnClickButtonAnimation>(),
                 _skipChapterButton = skip.Need<OnClickButtonAnimation>(),
                 _restartChapterCostValue = restartPrice,
