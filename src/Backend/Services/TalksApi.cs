@@ -36,10 +36,10 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
                 id = companion.Id,
                 name = companion.Person.ShownName.Texts[language],
                 book = companion.Book.Facts.Title.Texts[language],
-                status = companion.Status.Texts[language],
+                status = WebPages.KeepTogether(companion.Status.Texts[language]),
                 isOpen = companion.TalksWith(reader),
                 after = reader is null ? 0 : companion.After,
-                last = last?.Text,
+                last = last is null ? null : WebPages.KeepTogether(last.Text),
                 time = last?.Time,
             };
         });

@@ -25,6 +25,9 @@ internal sealed partial class WebPages(string contentFolder)
     public static string Read(string folder, string page) =>
         File.ReadAllText(Path.Combine(folder, page + ".html")).Replace("{head}", File.ReadAllText(Path.Combine(folder, "head.html")));
 
+    /// <summary>A text whose little words and marks stay with what they belong to, as in the game: a browser parts them at the end of a line.</summary>
+    public static string KeepTogether(string text) => Loose().Replace(text, "\u00a0");
+
     public PageWords WordsFor(HttpContext context)
     {
         var languages = ReaderLanguage.Of(context);
@@ -41,9 +44,9 @@ internal sealed partial class WebPages(string contentFolder)
     }
 
     private static string? Find(SourceLine key, string language) =>
-        key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? Loose().Replace(BookFactsReader.Value(line), "\u00a0") : null;
+        key.Children.FirstOrDefault(line => BookFactsReader.Key(line) == language) is { } line ? KeepTogether(BookFactsReader.Value(line)) : null;
 
-    /// <summary>French sets a blank before some marks, with which no line may begin.</summary>
-    [GeneratedRegex(" (?=[:;!?»—])|(?<=«) ")]
+    // French sets a blank before some marks, no line begins with a dash, and a word of one letter leans on the next.
+    [GeneratedRegex(@" (?=[:;!?»—])|(?<=«) |(?<=(?<![\w’'])\p{L}) (?=[\p{L}\p{N}])")]
     private static partial Regex Loose();
 }

@@ -52,6 +52,14 @@ public sealed class PagesTests
         Assert.All(expected, text => Assert.Equal(text, words.Count("key", int.Parse(text.Split(' ')[0]))));
     }
 
+    [Theory]
+    [InlineData("Портье. И носильщик, и повар", "Портье. И_носильщик, и_повар")]
+    [InlineData("Tu pars « là » ? Il y a J’ai l’a b", "Tu pars «_là_»_? Il y_a_J’ai l’a b")]
+    [InlineData("Да — нет", "Да_— нет")]
+    [InlineData("* Plan B [lamp] -> b +c", "* Plan B [lamp] -> b +c")]
+    public void Little_words_and_marks_stay_with_what_they_belong_to(string text, string expected) =>
+        Assert.Equal(expected, WebPages.KeepTogether(text).Replace('\u00a0', '_'));
+
     private static string Read(TestGame game, string page, string languages)
     {
         using var call = Http.Get(page, headers: new Dictionary<string, string> { ["Accept-Language"] = languages });

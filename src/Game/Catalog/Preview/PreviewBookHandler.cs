@@ -91,7 +91,7 @@ public sealed partial class PreviewBookHandler : BaseUnit
         coverLogoImage.Sprite = BookInfo.GetCoverLogoSprite(bookName);
         coverLogoImage.Owner.Active = coverLogoImage.Sprite is not null && Screen.Aspect < WideScreen;
         bookNameTMP.Text = Label.Escape(BookInfo.GetLocalizedBookName(bookName));
-        Write(authorTMP, BookInfo.GetAuthor(bookName) is { Length: > 0 } author ? $"{Localiz.G("story_author")}: {author}" : "");
+        Write(authorTMP, BookInfo.GetAuthor(bookName) is { Length: > 0 } author ? Localiz.G("story_author", author) : "");
         Write(tagsTMP, string.Join("  ·  ", BookInfo.GetTagNames(bookName)));
         Write(descriptionTMP, BookInfo.GetLocalizedBookDescription(bookName));
     }

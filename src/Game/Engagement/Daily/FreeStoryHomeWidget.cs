@@ -34,7 +34,7 @@ public sealed class FreeStoryHomeWidget() : HomeWidget(nameof(FreeStoryHomeWidge
         var (button, ground) = (new Button(), Looks.Chip());
         ground.TakesInput = true;
         button.Clicked.Add(Tap);
-        _line = new() { Style = Styles.Body with { Size = 28, Bold = true, Alignment = Alignment.Left }, MinSize = 20, MaxLines = 3 };
+        _line = new() { Style = Styles.Body with { Size = 28, Bold = true, Alignment = Alignment.Left }, MinSize = 20, MaxLines = 2 };
         return new SceneObject(Name)
         {
             new LayoutElement { PreferredHeight = 112, FlexibleWidth = 1 },
