@@ -39,8 +39,7 @@ internal sealed partial record SiteText(string Source, IReadOnlyDictionary<strin
         if (!facts.ContainsKey("title")) throw Mistake(1, "\"title\" is missing.");
         if (parts.Length < 2) throw Mistake(1, "An empty line is missing between the facts and the text.");
         var above = text.Length - parts[1].TrimStart().Length;
-        // A line that begins with a dash reads like somebody's words.
-        return new SiteText(file, facts, parts[1].Trim().Replace(" —", "\u00a0—"), text.AsSpan(0, above).Count('\n') + 1);
+        return new SiteText(file, facts, WebPages.KeepTogether(parts[1].Trim()), text.AsSpan(0, above).Count('\n') + 1);
 
         BookException Mistake(int line, string message) => new(new Mistake(file, line, message));
     }
