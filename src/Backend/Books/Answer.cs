@@ -43,6 +43,7 @@ internal sealed partial class Answer
         var answer = new Answer(line);
         var brackets = Brackets().Match(line.Text);
         answer.Text = line.Text[1..brackets.Index].Trim();
+        if (answer.Text.AsSpan().ContainsAny('[', ']')) throw line.Mistake("Square brackets stand at the end of an answer, and each is closed.");
         foreach (Capture tag in brackets.Groups["tag"].Captures) answer.ReadTag(tag.Value.Trim(), words);
         return answer;
     }
@@ -74,7 +75,10 @@ internal sealed partial class Answer
             return;
         }
 
-        Effects.Add(Change.Read(Line, tag, words));
+        var change = Change.Read(Line, tag, words);
+        // Whoever forgets the sign of "+1" would set the number to 1.
+        if (change.Contains(" = ", StringComparison.Ordinal)) throw Line.Mistake($"\"{tag}\" needs a sign, as in \"+1\". A new value is given below the answer, with \"set\".");
+        Effects.Add(change);
     }
 
     [GeneratedRegex(@"(\s*\[(?<tag>[^\]]+)\])*$")]

@@ -5,8 +5,8 @@ namespace Velmora.Backend.Books;
 /// <summary>What is wrong in a book's sources, and where.</summary>
 public sealed record Mistake(string File, int Line, string Message)
 {
-    /// <summary>A document that is no JSON.</summary>
-    public Mistake(string file, JsonException exception) : this(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message)
+    /// <summary>A document that is no JSON. The exception's message ends with the place once more, counted from 0.</summary>
+    public Mistake(string file, JsonException exception) : this(file, (int)(exception.LineNumber ?? 0) + 1, exception.Message.Split(" LineNumber:")[0].TrimEnd(' ', '|'))
     {
     }
 

@@ -127,6 +127,9 @@ internal sealed partial class BookFactsReader
         var name = Vocabulary.CheckName(line, Value(line), isCurrency: true);
         if (name.Length <= 4) throw line.Mistake("The name of the karma needs more than four letters.");
 
+        var unknown = line.Children.FirstOrDefault(child => Key(child) is not ("start" or "top" or "bad below" or "good above"));
+        if (unknown is not null) throw unknown.Mistake("What belongs to the karma is \"start:\", \"top:\", \"bad below:\" and \"good above:\".");
+
         int Part(string key, int otherwise) => Number(line.Children.FirstOrDefault(child => Key(child) == key), otherwise);
         return new Karma(name, Part("start", 0), Part("top", 10), Part("bad below", 3), Part("good above", 7));
     }

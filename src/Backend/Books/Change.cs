@@ -12,6 +12,7 @@ internal static partial class Change
 
         var variable = words.Find(line, match.Groups["name"].Value);
         if (variable.IsTruth) throw line.Mistake($"\"{variable.Name}\" is a fact: use \"note\" and \"forget\".");
+        if (variable.IsPlayers) throw line.Mistake($"The player's own {match.Groups["name"].Value} change only by an answer that shows it, as in \"[10 hearts as NAME]\" or \"[earns 5 hearts]\".");
         var value = match.Groups["value"].Value;
         if (!char.IsAsciiDigit(value[0])) value = words.Find(line, value).FullName;
         return $"{variable.FullName} {match.Groups["sign"].Value}= {value}";

@@ -104,4 +104,7 @@ internal sealed partial class Vocabulary
 internal sealed record Variable(string Namespace, string Name, int Start, bool IsTruth = false)
 {
     public string FullName => $"{Namespace}.{Name}";
+
+    /// <summary>Not the story's, but what the player has in the whole game.</summary>
+    public bool IsPlayers => FullName is "Currency.Keys" or $"Currency.{Vocabulary.Hearts}";
 }

@@ -16,6 +16,8 @@ internal sealed partial record Wording(IReadOnlyList<string> Texts)
             throw line.Mistake($"This text is given in {texts.Length} languages, but the book has {languages}. Separate them with \" | \".");
         if (texts.Any(string.IsNullOrEmpty))
             throw line.Mistake("A translation is missing.");
+        if (texts.Any(part => Alternatives().Replace(part, "").AsSpan().ContainsAny('{', '}')))
+            throw line.Mistake("Curly brackets hold two forms, hers and his, as in \"{she|he}\".");
         return new Wording(texts);
     }
 

@@ -12,16 +12,19 @@ namespace Velmora.Backend.Services;
 /// </summary>
 internal sealed class Configuration(string folder, BookLibrary library)
 {
-    private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
 
     /// <summary>What a single service answers with, from "services/NAME.json".</summary>
     public JsonObject Read(string name) => ReadFile(Path.Combine(folder, "services", name + ".json"));
+
+    /// <summary>What the server chooses for a single player. The game goes by the usual values where there is nothing.</summary>
+    public JsonObject ReadPersonal() => Sources.ReadOrNull(() => Read("personal")) ?? [];
 
     /// <param name="isPersonal">With the section that the server chooses for a single player.</param>
     public string Write(bool isPersonal)
     {
         var document = ReadGeneral();
-        if (isPersonal) document["_personalization"] = Read("personal");
+        if (isPersonal) document["_personalization"] = ReadPersonal();
 
         var books = library.FindBooks();
         document["Books"] = new JsonArray([.. books.Select(book => JsonSerializer.SerializeToNode(Describe(book)))]);
@@ -29,26 +32,28 @@ internal sealed class Configuration(string folder, BookLibrary library)
         DropUnknownBooks(document["StartBooks"], "books", books);
 
         // The first list of looks names the books that use the game's own plates and buttons.
-        if (document["bookUIData"]?["typeUI"]?["listTypesUI"] is JsonArray { Count: > 0 } looks)
-            looks[0]!["namesList"] = new JsonArray([.. books.Where(book => book.Facts.HasBuiltInLook).Select(book => (JsonNode)book.Facts.Id)]);
+        if (document["bookUIData"] is JsonObject screen && screen["typeUI"] is JsonObject types && types["listTypesUI"] is JsonArray and [JsonObject look, ..])
+            look["namesList"] = new JsonArray([.. books.Where(book => book.Facts.HasBuiltInLook).Select(book => (JsonNode)book.Facts.Id)]);
         return document.ToJsonString(Reply.Options);
     }
 
-    /// <summary>All that is written in files, without the books.</summary>
+    /// <summary>All that is written in files, without the books. A file with a mistake is left out: the game can do without any of them, but not without an answer.</summary>
     public JsonObject ReadGeneral()
     {
         var document = new JsonObject();
         foreach (var file in Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal))
-            foreach (var (name, value) in ReadFile(file)) document[name] = value?.DeepClone();
+            foreach (var (name, value) in Sources.ReadOrNull(() => ReadFile(file)) ?? []) document[name] = value?.DeepClone();
 
         return document;
     }
 
-    private static JsonObject ReadFile(string file)
+    /// <exception cref="BookException">It holds a mistake, or can't be read now.</exception>
+    public static JsonObject ReadFile(string file)
     {
+        using var source = new StreamReader(Sources.Open(file));
         try
         {
-            return JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!.AsObject();
+            return JsonNode.Parse(source.ReadToEnd(), documentOptions: Lenient) as JsonObject ?? throw new JsonException("All of it stands between \"{\" and \"}\".");
         }
         catch (JsonException exception)
         {

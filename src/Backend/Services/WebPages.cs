@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Velmora.Backend.Books;
+using Velmora.Engine;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services;
@@ -30,9 +31,16 @@ internal sealed partial class WebPages(string contentFolder)
     public PageWords WordsFor(HttpContext context)
     {
         var languages = ReaderLanguage.Of(context);
-        return new PageWords(languages[0], SourceLine.ReadFile(Path.Combine(contentFolder, "texts", "web.txt")).ToDictionary(
+        return new PageWords(languages[0], SourceLine.ReadFile(Path.Combine(contentFolder, "texts", "web.txt")).DistinctBy(key => key.Text).ToDictionary(
             key => key.Text,
-            key => languages.Select(language => Find(key, language)).FirstOrDefault(text => text is not null) ?? throw key.Mistake("The English text is missing.")));
+            key => languages.Select(language => Find(key, language)).FirstOrDefault(text => text is not null) ?? Missing(key)));
+    }
+
+    /// <summary>As the game shows it, too.</summary>
+    private static string Missing(SourceLine key)
+    {
+        Log.Error(key.Mistake("The English text is missing.").Message);
+        return "#" + key.Text;
     }
 
     private static string? Find(SourceLine key, string language) =>

@@ -19,12 +19,12 @@ public sealed class StorageRoomDecorR3(Func<StorageRoomDecor> section)
 
     public IReadOnlyList<DecorItemDefinition> InstalledList => section().InstalledList;
 
-    /// <summary>The visit that is going on, or the last one.</summary>
-    public DecorAnalyticsData CurrentVisit => section().DecorAnalyticsList[^1];
+    /// <summary>The visit that is going on, or the last one. The document that it was written into may be gone by now.</summary>
+    public DecorAnalyticsData CurrentVisit { get; private set; } = new();
 
     public void BeginVisit()
     {
-        section().DecorAnalyticsList.Add(new DecorAnalyticsData());
+        section().DecorAnalyticsList.Add(CurrentVisit = new DecorAnalyticsData());
         TryToSave();
     }
 

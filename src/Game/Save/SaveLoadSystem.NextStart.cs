@@ -24,6 +24,7 @@ public sealed partial class SaveLoadSystem
         var written = SaveText.Write(document);
         if (!TryWrite(written, "[Save] The document for the next start was not written")) return false;
 
+        FavoriteBooks.KeepBesideSave(document.FavoriteBooksList ?? []);
         // The cloud's copy of the old document may be further, and would be preferred at the next start.
         _cloudSaveController?.Replace(written);
         _isHandedOver = true;

@@ -152,10 +152,13 @@ public sealed partial class SaveLoadSystem : Component
         var (game, purse, films, settings) = (Data.OpenSlotWin, Data.ChatPurse, Data.Stats?.adJournalList, Data.Settings);
         Complete(Data);
         Complete(copy);
+        // An older version may have left them beside the save alone.
+        Data.FavoriteBooksList = FavoriteBooks.All();
         PartFromNamesake(copy);
         if (Data.TimeSave <= 0) Data.TimeSave = GlobalTime.IntUnixEpochCurrentTime;
         Data = SaveMerge.Merge(Data, copy);
         (Data.OpenSlotWin, Data.ChatPurse, Data.Stats.adJournalList, Data.Settings) = (game, purse, films ?? [], settings ?? Data.Settings);
+        FavoriteBooks.KeepBesideSave(Data.FavoriteBooksList ?? []);
     }
 
     /// <summary>

@@ -80,6 +80,15 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void The_visit_is_reported_to_its_end_although_the_account_is_deleted_meanwhile()
+    {
+        OpenRoom();
+        AccountDeletion.ForgetPlayer(elsewhere: null);
+        _game.Stage.Run(1);
+        Assert.Single(Reports.Sent(_game), line => line.StartsWith("decor_session_end", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Escape_leaves_a_category_first_and_then_the_room()
     {
         OpenRoom();

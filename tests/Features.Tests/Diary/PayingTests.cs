@@ -106,4 +106,19 @@ public sealed class PayingTests
             Assert.Equal(end.AddDays(60 + 30 + 7), vera.VipUntil, TimeSpan.FromMinutes(10));
         }
     }
+
+    [Fact]
+    public void A_subscription_of_which_each_computer_is_told_counts_once()
+    {
+        using var vera = new Player();
+        vera.StartsOn(1);
+        vera.ToldVipUntil = vera.Now.AddDays(60);
+        vera.PlaysApart(here: vera.LooksAtTheCards, there: () => vera.Buys(Purchaser.WeeklyVip));
+        foreach (var computer in (string[])["", "-laptop", ""])
+        {
+            vera.MovesTo(computer);
+            vera.StartsAgainLater();
+            Assert.Equal(vera.ToldVipUntil.Value.AddDays(7), vera.VipUntil, TimeSpan.FromMinutes(10));
+        }
+    }
 }

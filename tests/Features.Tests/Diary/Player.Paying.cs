@@ -14,6 +14,9 @@ internal sealed partial class Player
     /// <summary>In Russia, what the phone's second store doesn't sell is sold on the payment page.</summary>
     public bool HasSecondStore { get; set; } = true;
 
+    /// <summary>What another register than that of the game's own servers tells each computer, from the next start on.</summary>
+    public DateTime? ToldVipUntil { get; set; }
+
     public DateTime VipUntil => DateTime.UnixEpoch.AddSeconds(ShopInfo.GetVipUntilUnix());
 
     public void BuysOnThePage(string pack)

@@ -185,6 +185,8 @@ internal sealed partial class Player : IDisposable
         _game.Server.Faults["/free_story/"] = null;
         _game.Server.Faults["/json"] = new Fault.Instead($$"""{ "country": "{{Country}}", "timezone": "{{Stage.Zone.Id}}" }""");
         _game.Server.Faults["/store-billing/"] = HasSecondStore ? null : new Fault.Status(500);
+        _game.Server.Faults["/vip_status.php"] = ToldVipUntil is { } until
+            ? new Fault.Instead($$"""{ "success": true, "active": true, "vip_until": {{new DateTimeOffset(until).ToUnixTimeSeconds()}} }""") : null;
         var isInMenu = false;
         GameController.OnInit.Add(() => isInMenu = true);
         GameStart.Run();

@@ -108,6 +108,24 @@ public sealed class FreeStoryTests : IDisposable
         Assert.Equal("2026-12-21,2026-12-22", FreeStoryBooks.FinishedOn());
     }
 
+    /// <summary>Its battery was empty, and the next day it was set.</summary>
+    [Theory]
+    [InlineData(1970)]
+    [InlineData(2015)]
+    public void An_evening_on_which_the_clock_was_years_behind_counts_as_the_day_after_the_last_one(int year)
+    {
+        _game.EnterMenu(keepFreeStory: true);
+        foreach (var day in (int[])[0, 1, 2, 3, 4])
+        {
+            if (day > 0) NextDay(day == 3 ? (int)(new DateTimeOffset(year, 1, 1, 12, 0, 0, default) - TestGame.Day).TotalDays : day);
+            Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null, what: $"Day {day}");
+            Read();
+            Assert.Equal(day + 1, FreeStoryDailyHandler.CachedToday!.Streak);
+        }
+
+        Assert.Equal("2026-12-22,2026-12-23,2026-12-24,2026-12-25,2026-12-26", FreeStoryBooks.FinishedOn());
+    }
+
     [Fact]
     public void A_chapter_that_didnt_open_isnt_given_by_a_late_answer()
     {

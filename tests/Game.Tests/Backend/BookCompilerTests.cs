@@ -149,6 +149,9 @@ public sealed class BookCompilerTests
     [InlineData("scene quay\nwardrobe\n  * outfit 1 [2 hearts]\n  * outfit 2 [2 hearts]", 2, "gets stuck")]
     [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [3 hearts as c]\n  * E.", 5, "called \"c\"")]
     [InlineData("scene quay\nlabel again\n: A.\ngoto again", 4, "to the end")]
+    [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c\n  * D.", 4, "each is closed")]
+    [InlineData("scene quay\n: A.\n? : B?\n  * C. [hearts -2]\n  * D.", 4, "player's own hearts")]
+    [InlineData("scene quay\n: You {came/went}.", 2, "Curly brackets")]
     public void A_mistake_names_its_line(string story, int line, string message)
     {
         var exception = Assert.Throws<BookException>(() => _book.Compile(story));

@@ -28,10 +28,19 @@ public sealed class ContentTests
     {
         var examples = File.ReadAllText(Path.Combine(TestContent.Repository, "content", "README.md")).Split("```\n");
         var folder = Path.Combine(TemporaryFolders.Create(), "mine");
-        Directory.CreateDirectory(Path.Combine(folder, "chapters"));
-        File.WriteAllText(Path.Combine(folder, "book.txt"), examples.First(example => example.StartsWith("languages:", StringComparison.Ordinal)));
-        File.WriteAllText(Path.Combine(folder, "chapters", "1.story"), examples.First(example => example.StartsWith("title:", StringComparison.Ordinal)));
+        Write("book.txt", "languages:");
+        Write("chapters/1.story", "title:", "wardrobe\n");
+        Write("talks/Tomas.talk", "status:");
 
+        var output = new StringWriter();
+        Assert.True(BookCheck.Run(folder, isDraft: true, output) == 0, $"{output}");
         Assert.Empty(CompiledBook.FromFolder(folder).Nameless);
+
+        void Write(string file, params string[] beginnings)
+        {
+            file = Path.Combine(folder, file);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllLines(file, beginnings.Select(beginning => examples.First(example => example.StartsWith(beginning, StringComparison.Ordinal))));
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Velmora.Backend.Books;
 using Velmora.Backend.Services.Sections;
 
 namespace Velmora.Game.Tests.Backend;
@@ -16,11 +17,11 @@ public sealed partial class SiteTests
     [MemberData(nameof(Stories))]
     public void Every_choice_leads_somewhere_and_every_ending_can_be_found(string story)
     {
-        var english = Passages(SiteText.Read(story, ["en"]));
+        var english = WebStory.Read(SiteText.Read(story, ["en"])).Passages;
         foreach (var (name, passage) in english)
         {
-            Assert.True(passage.IsEnding != passage.Choices.Length > 0, $"{name} is an ending, or leads on.");
-            Assert.True(passage.IsEnding || passage.Choices.Any(choice => choice.Needs.Length == 0), $"{name} may offer nothing.");
+            Assert.True(passage.Ending.Length > 0 != passage.Choices.Count > 0, $"{name} is an ending, or leads on.");
+            Assert.True(passage.Ending.Length > 0 || passage.Choices.Any(choice => choice.Needs.Length == 0), $"{name} may offer nothing.");
         }
 
         var (reached, open) = (new HashSet<string>(), new Stack<string>(["start"]));
@@ -32,11 +33,36 @@ public sealed partial class SiteTests
         Assert.All(english.Values.SelectMany(passage => passage.Choices), choice => Assert.Contains(choice.Needs, notes));
 
         // Only the words may differ between languages.
-        var russian = Passages(SiteText.Read(story, ["ru"]));
+        var russian = WebStory.Read(SiteText.Read(story, ["ru"])).Passages;
         Assert.Equal(english.Select(Structure), russian.Select(Structure));
 
-        static string Structure(KeyValuePair<string, Passage> passage) =>
-            $"{passage.Key} {passage.Value.IsEnding} {string.Join(' ', passage.Value.Choices.Select(choice => choice with { Text = "" }))}";
+        static string Structure(KeyValuePair<string, WebStory.Passage> passage) =>
+            $"{passage.Key} {passage.Value.Ending.Length > 0} {string.Join(' ', passage.Value.Choices.Select(choice => choice with { Text = "" }))}";
+    }
+
+    [Theory]
+    [InlineData("* Go on -> end  ", " > end")]
+    [InlineData("* Go on [lamp] -> end +key", "lamp > end + key")]
+    [InlineData("* Go on end", null)]
+    [InlineData("Go on -> end", null)]
+    [InlineData("*Go on -> end", null)]
+    [InlineData("* Go -> on -> end", null)]
+    [InlineData("* Go on [lamp -> end", null)]
+    [InlineData("* Go on -> end key", null)]
+    [InlineData("* Go on -> ende", null)]
+    public void A_choice_says_where_it_leads_and_who_may_take_it(string line, string? choice)
+    {
+        var file = Path.Combine(TemporaryFolders.Create(), "en.txt");
+        File.WriteAllText(file, $"title: A Tale\n\n\n== start\nA hall.\n\n{line}\n\n== end | The End\nNight.");
+
+        if (choice is null) Assert.Equal(7, Assert.Throws<BookException>(Read).Mistakes.Single().Line);
+        else Assert.Equal(choice, Read());
+
+        string Read()
+        {
+            var read = WebStory.Read(SiteText.Read(file)).Passages["start"].Choices.Single();
+            return $"{read.Needs} > {read.To}" + (read.Note.Length > 0 ? $" + {read.Note}" : "");
+        }
     }
 
     [Theory]
@@ -79,22 +105,6 @@ public sealed partial class SiteTests
 
     private static IEnumerable<string> Folders(string section) => Directory.GetDirectories(Path.Combine(TestContent.Repository, "content", "web", section)).Order();
 
-    private static Dictionary<string, Passage> Passages(SiteText text) => text.Body.Split("== ", StringSplitOptions.RemoveEmptyEntries).ToDictionary(
-        part => part.Split('\n')[0].Split(" | ")[0],
-        part => new Passage(part.Split('\n')[0].Contains(" | "), [.. part.Split('\n').Where(line => line.StartsWith("* ", StringComparison.Ordinal)).Select(line =>
-        {
-            var choice = ChoiceLine().Match(line);
-            Assert.True(choice.Success, line);
-            return new Choice(choice.Groups["text"].Value, choice.Groups["needs"].Value, choice.Groups["to"].Value, choice.Groups["note"].Value);
-        })]));
-
-    [GeneratedRegex(@"^\* (?<text>.+?)(?: \[(?<needs>\w+)\])? -> (?<to>\w+)(?: \+(?<note>\w+))?$")]
-    private static partial Regex ChoiceLine();
-
     [GeneratedRegex(@"^(?<name>.*?)(?: \((?<mood>\w+)\))?: (?<text>.*)$")]
     private static partial Regex SpokenLine();
-
-    private sealed record Passage(bool IsEnding, Choice[] Choices);
-
-    private sealed record Choice(string Text, string Needs, string To, string Note);
 }

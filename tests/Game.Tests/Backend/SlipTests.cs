@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
@@ -17,8 +18,14 @@ public sealed class SlipTests
     [InlineData("books/sampler", "talks/Pip.talk", "lost\n", "lots\n", 8)]
     [InlineData("books/sampler", "book.txt", "title: ", "title ", 3)]
     [InlineData("books/sampler", "book.txt", "Образцы", "\uFFFD", 3)]
+    [InlineData("books/sampler", "book.txt", "bad below", "bad", 28)]
+    [InlineData("books/sampler", "chapters/1.story", "[Tomas +1]", "[Tomas 1]", 15)]
     [InlineData("web", "books/echo/en.txt", "author: ", "author ", 2)]
     [InlineData("web", "series/fog/ru.txt", "about: ", "about ", 2)]
+    [InlineData("web", "stories/aquarium/en.txt", "-> office", "-> ofice", 11)]
+    [InlineData("config", "services/versions.json", "},", "}", 5)]
+    [InlineData("texts", "vip.txt", "en: Go VIP", "en Go VIP", 5)]
+    [InlineData("texts", "vip.txt", "  en: Go VIP", "en: Go VIP", 5)]
     public void A_check_names_the_line(string folder, string file, string was, string slip, int line)
     {
         folder = Path.Combine(_content.Folder, folder);
@@ -30,7 +37,9 @@ public sealed class SlipTests
         Assert.Equal(1, Check());
         Assert.Contains($"{file}:{line}: ", output.ToString());
 
-        int Check() => SiteCheck.Knows(folder) ? SiteCheck.Run(folder, output) : BookCheck.Run(folder, isDraft: true, output);
+        int Check() => SiteCheck.Knows(folder) ? SiteCheck.Run(folder, output)
+            : ConfigurationCheck.Knows(folder) ? ConfigurationCheck.Run(folder, output)
+            : BookCheck.Run(folder, isDraft: true, output);
     }
 
     [Fact]
@@ -57,6 +66,19 @@ public sealed class SlipTests
     }
 
     [Fact]
+    public void The_game_starts_with_what_is_left_of_its_configuration()
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(_content.Folder, "config"), "*.json", SearchOption.AllDirectories).Where(file => Path.GetFileName(file) != "store.json"))
+            File.WriteAllText(file, File.ReadAllText(file).TrimEnd()[..^1]);
+        File.WriteAllText(Path.Combine(_content.Folder, "config", "shelves.json"), """{ "Genres": [], "Genres": [] }""");
+
+        using var game = TestGame.Start(own: _content);
+        game.EnterMenu();
+
+        Assert.NotNull(Purchaser.GetItemDataByMarketID("hearts_20"));
+    }
+
+    [Fact]
     public void The_game_starts_without_the_broken_picture_of_a_genre()
     {
         var configuration = new Configuration(Path.Combine(_content.Folder, "config"), new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache));
@@ -64,6 +86,16 @@ public sealed class SlipTests
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_content.Folder, "genres")).FullName, general["GenreNames"]!.AsObject().First().Key + ".svg"), "<svg");
 
         Assert.NotNull(new GenreBundle(configuration, _content.Folder, _content.Cache).Find($"newgenres_v{general["NewGenresVersion"]}"));
+    }
+
+    [Fact]
+    public void A_page_shows_all_its_other_words()
+    {
+        Slip(Path.Combine(_content.Folder, "texts/web.txt"), "en: Who’s still awake", "en Who’s still awake");
+
+        var words = new WebPages(_content.Folder).WordsFor(new DefaultHttpContext());
+
+        Assert.Equal(("#WebChatTitle", "Send"), (words["WebChatTitle"], words["WebChatSend"]));
     }
 
     [Fact]

@@ -29,6 +29,17 @@ public sealed partial class TextTableTests
     }
 
     [Fact]
+    public void A_line_that_makes_no_sense_costs_no_other_text()
+    {
+        var folder = TemporaryFolders.Create();
+        File.WriteAllText(Path.Combine(folder, "slips.txt"), "  en: Lost\nFirst\n  en One\n  xx: Eins\nru: Один\n  de: Eins\nSecond\n  en: Two");
+
+        var rows = LocalizTable.Load(folder).dataArray;
+
+        Assert.Equal([("First", "", "", "Eins"), ("Second", "Two", "", "")], rows.Select(row => (row.ID, row[Language.English], row[Language.Russian], row[Language.Deutsch])));
+    }
+
+    [Fact]
     public void Whatever_the_servers_write_is_there_in_all_languages()
     {
         var missing = new List<string>();

@@ -68,7 +68,7 @@ public sealed class CloudSaveTests : IDisposable
     public void What_was_put_away_on_another_computer_doesnt_come_back_from_the_game_that_is_open_here()
     {
         _game.EnterMenu();
-        SLS.Data.FavoriteBooksList.Add("sampler");
+        FavoriteBooks.Toggle("sampler");
         SLS.Instance!.SaveNow(forceOnCloud: true);
         Stage.Until(() => File.Exists(Copy));
         Stage.Run(1);
@@ -81,7 +81,8 @@ public sealed class CloudSaveTests : IDisposable
         World.TellFocus(true);
         Stage.Until(() => SLS.Data.Journal.Computers.ContainsKey("other"));
         Stage.Run(1);
-        Assert.Empty(SLS.Data.FavoriteBooksList);
+        Assert.Empty(FavoriteBooks.All());
+        Assert.Same(Getter.GetSpriteByPath("UI/heart_outline"), World.Find("FavCardHeart")!.Child("Heart").Need<Picture>().Sprite);
         Assert.Empty(SaveText.Read(File.ReadAllText(Copy), out _)!.FavoriteBooksList);
     }
 
@@ -111,7 +112,7 @@ public sealed class CloudSaveTests : IDisposable
         _game.Restart();
         Stage.UtcNow = Stage.UtcNow.AddDays(-3);
         _game.EnterMenu();
-        SLS.Data.FavoriteBooksList.Clear();
+        FavoriteBooks.Toggle("sampler");
         SLS.Instance!.SaveNow();
         _game.Kill();
         File.WriteAllBytes(Copy, older);

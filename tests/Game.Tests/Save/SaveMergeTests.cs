@@ -117,25 +117,40 @@ public sealed class SaveMergeTests
         Assert.Equal((70, 0), (joined.Currencies.Hearts, joined.Journal.Receipts.Count));
     }
 
-    /// <summary>Days from now at which a subscription begins, and how many it has, in each copy.</summary>
+    /// <summary>
+    /// Days from now at which a subscription begins, and how many it has, in each copy. Of some, a register has told only the end ("?", or "??"
+    /// in an older version).
+    /// </summary>
     [Theory]
     [InlineData("0+30", "1+7", 37)]
     [InlineData("0+30 30+30", "0+7", 67)]
     [InlineData("-100+30", "0+7", 7)]
+    [InlineData("0+30", "0+30", 60)]
+    [InlineData("?0+30", "?5+25", 30)]
+    [InlineData("?0+30", "??0+30 30+7", 37)]
+    [InlineData("?0+30", "0+7 ?7+23", 37)]
+    [InlineData("?0+30", "?0+7", 37)]
     public void Subscriptions_paid_for_on_two_computers_follow_each_other(string first, string second, int days)
     {
-        var (one, other) = (Document(Now), Document(Now + 1));
-        Pay(one, first);
-        Pay(other, second);
-        Assert.Equal(Now + days * Day, Join((one, other)).VipUntilUnix);
+        foreach (var isTurned in (bool[])[false, true])
+        {
+            var (one, other) = (Document(Now), Document(Now + 1));
+            Pay(one, isTurned ? second : first);
+            Pay(other, isTurned ? first : second);
+            var joined = Join((Copy(one), other));
+            Assert.Equal(Now + days * Day, joined.VipUntilUnix);
+            Assert.Equal(Now + days * Day, Join((joined, one)).VipUntilUnix);
+        }
 
         static void Pay(SaveLoadData copy, string subscriptions)
         {
             foreach (var paid in subscriptions.Split(' '))
             {
-                var (from, length) = (int.Parse(paid.Split('+')[0], CultureInfo.InvariantCulture), int.Parse(paid.Split('+')[1], CultureInfo.InvariantCulture));
+                var (from, length) = (int.Parse(paid.Trim('?').Split('+')[0], CultureInfo.InvariantCulture), int.Parse(paid.Split('+')[1], CultureInfo.InvariantCulture));
                 copy.VipUntilUnix = Now + (from + length) * Day;
-                (copy.Journal.Receipts[$"{copy.TimeSave} {paid}"] = new WalletEntry()).PayVip(length, copy.VipUntilUnix);
+                var told = $"vip:{copy.VipUntilUnix}";
+                var receipt = paid.StartsWith("??", StringComparison.Ordinal) ? told : paid[0] == '?' ? $"{told}:{copy.TimeSave}" : $"{copy.TimeSave} {paid}";
+                (copy.Journal.Receipts[receipt] = new WalletEntry()).PayVip(length, copy.VipUntilUnix);
             }
         }
     }

@@ -131,6 +131,29 @@ public sealed class SaveVaultTests : IDisposable
     }
 
     [Fact]
+    public void A_vault_that_once_refused_keeps_copies_again_although_it_gives_no_second_token()
+    {
+        _game.EnterMenu();
+        Stage.Until(() => Copies() == 1);
+        _game.Server.Faults["resolve.php"] = new Fault.Instead($$"""{ "ok": true, "account_uuid": "{{PlayerIdentity.UserId}}", "status": "active" }""");
+        _game.Server.Faults["push_check.php"] = _game.Server.Faults["backup.php"] = new Fault.Status(403);
+        SaveLater(hearts: 51);
+        Assert.Equal(1, Copies());
+
+        _game.Server.Faults["push_check.php"] = _game.Server.Faults["backup.php"] = null;
+        SaveLater(hearts: 52);
+        Assert.Equal(2, Copies());
+
+        void SaveLater(int hearts)
+        {
+            Stage.Run(121);
+            _game.Hearts = hearts;
+            Assert.True(SLS.Instance!.SaveNow());
+            Stage.Run(2);
+        }
+    }
+
+    [Fact]
     public void Starting_over_keeps_the_old_game_in_the_vault()
     {
         _game.EnterMenu();

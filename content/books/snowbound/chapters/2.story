@@ -118,7 +118,9 @@ Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon coup
   * Who’s the husband? | А кто муж? [Matthis +1]
       (Waiter, surprised): The Countess points with her butter knife. The waiter has just discovered something very interesting on the ceiling. | Графиня указывает ножом для масла. Официант как раз обнаружил на потолке что-то очень интересное.
 
+# Older saves know their place in this scene by the name "lobby".
 scene lobby
+place lobby_snow
 music romantic
 wear Matthis 6
 (Matthis): On Wednesday afternoon he shows me the other register. It’s kept under the first. | В среду днём он показывает мне вторую книгу гостей. Она лежит под первой.
@@ -147,24 +149,24 @@ Matthis (sad): They get a cake. Grandmother and I eat it. It would be sad otherw
       (happy): I shut the book for him, without having looked underneath. The Guide must never hear of it. | Закрываю книгу сама, даже не подсмотрев. Только бы в «Путеводителе» не узнали.
 Matthis: The couple comes in evening dress, by the way. | Молодожёны, кстати, приходят в вечернем.
 if dress
-  place room_eight
+  place room_eight_snow
   (nobody): The dress has been hanging in my wardrobe since Monday. It doesn’t look surprised. | Платье висит у меня в шкафу с понедельника. Вид у него совершенно не удивлённый.
   wear Hero 2
-  place lobby
+  place lobby_snow
   Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
   : It’s in his hand. | Ключ у него в руке.
 else
-  place room_eight
+  place room_eight_snow
   (nobody): In my wardrobe there’s still the jumper with the squinting reindeer. And the dress, the colour of a lamp in a window. | У меня в шкафу всё ещё висят свитер с косым оленем и платье цвета лампы в окне.
   wardrobe
     * current
-        place lobby
+        place lobby_snow
         Matthis (happy): Eloped, then. In a hurry. | Значит, сбежали. Второпях.
     * outfit 1
-        place lobby
+        place lobby_snow
         Matthis (happy): A love match. | Брак по любви.
     * outfit 2 [20 hearts as lobby_clothes]
-        place lobby
+        place lobby_snow
         Matthis (surprised): You… Room Seven… I’ve got the key somewhere. | Вы… Седьмой номер… Ключ где-то был.
         : It’s in his hand. | Ключ у него в руке.
         note dress

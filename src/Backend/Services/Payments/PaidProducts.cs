@@ -18,9 +18,9 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
         get
         {
             var document = configuration.ReadGeneral();
-            var packs = document["storePackSet"]!.AsArray().Concat(document["Offers"]!.AsArray()).ToLookup(pack => (string?)pack!["marketID"]);
-            var multiplier = Math.Clamp((float?)configuration.Read("personal")["yookassa_price_multiplier"] ?? 1, 0.5f, 2);
-            foreach (var product in document["YookassaProducts"]!.AsArray())
+            var packs = new[] { "storePackSet", "Offers" }.SelectMany(list => document[list] as JsonArray ?? []).ToLookup(pack => (string?)pack!["marketID"]);
+            var multiplier = Math.Clamp((float?)configuration.ReadPersonal()["yookassa_price_multiplier"] ?? 1, 0.5f, 2);
+            foreach (var product in document["YookassaProducts"] as JsonArray ?? [])
             {
                 var (id, price) = ((string)product!["id"]!, (float)product["price"]!);
                 var pack = packs[id].FirstOrDefault();

@@ -14,12 +14,19 @@ internal static class SiteCheck
         var texts = FindTexts(folder).ToArray();
         // Whoever reads neither language gets the English text.
         var needed = texts.Select(text => Path.Combine(Path.GetDirectoryName(text)!, "en.txt"));
-        var mistakes = texts.Union(needed).Order(StringComparer.Ordinal).SelectMany(text => Sources.FindMistakes(() => SiteText.Read(text)))
+        var mistakes = texts.Union(needed).Order(StringComparer.Ordinal).SelectMany(text => Sources.FindMistakes(() => Read(text)))
             .Concat(BookPictures.FindBroken(folder)).ToArray();
 
         output.WriteLine($"{texts.Length} texts.");
         foreach (var mistake in mistakes) output.WriteLine(mistake);
         return mistakes.Length == 0 ? 0 : 1;
+    }
+
+    private static void Read(string file)
+    {
+        var text = SiteText.Read(file);
+        var section = Path.GetDirectoryName(Path.GetDirectoryName(Path.GetFullPath(file)));
+        if (Path.GetFileName(section) == WebStoriesApi.Section) WebStory.Read(text);
     }
 
     private static IEnumerable<string> FindTexts(string folder) =>

@@ -8,8 +8,12 @@ namespace Velmora.Backend.Services.Sections;
 /// A text of the website: lines with facts, as in "title: Echo", an empty line, and what is to be read. A folder has one for each
 /// language, as "en.txt".
 /// </summary>
-internal sealed partial record SiteText(string Language, IReadOnlyDictionary<string, string> Facts, string Body)
+/// <param name="Source">The file; its name is the language.</param>
+/// <param name="BodyLine">Where in the file the body begins.</param>
+internal sealed partial record SiteText(string Source, IReadOnlyDictionary<string, string> Facts, string Body, int BodyLine)
 {
+    public string Language => Path.GetFileNameWithoutExtension(Source);
+
     public string this[string fact] => Facts.GetValueOrDefault(fact, "");
 
     /// <summary>In the first of the reader's languages that is there.</summary>
@@ -22,22 +26,26 @@ internal sealed partial record SiteText(string Language, IReadOnlyDictionary<str
     public static SiteText Read(string file)
     {
         if (!File.Exists(file)) throw Mistake(1, "This text is missing.");
-        var parts = File.ReadAllText(file).ReplaceLineEndings("\n").Split("\n\n", 2);
+        var text = File.ReadAllText(file).ReplaceLineEndings("\n");
+        var parts = text.Split("\n\n", 2);
         var facts = new Dictionary<string, string>();
-        foreach (var (above, line) in parts[0].Split('\n').Index())
+        foreach (var (number, line) in parts[0].Split('\n').Index())
         {
-            if (line.Contains('\uFFFD')) throw Mistake(above + 1, "This file isn't saved as UTF-8.");
-            if (line.Split(':', 2) is not [var name, var value]) throw Mistake(above + 1, "A fact is a name, a colon and a value; an empty line ends the facts.");
-            if (!facts.TryAdd(name.Trim(), value.Trim())) throw Mistake(above + 1, $"\"{name.Trim()}\" stands here twice.");
+            if (line.Contains('\uFFFD')) throw Mistake(number + 1, "This file isn't saved as UTF-8.");
+            if (line.Split(':', 2) is not [var name, var value]) throw Mistake(number + 1, "A fact is a name, a colon and a value; an empty line ends the facts.");
+            if (!facts.TryAdd(name.Trim(), value.Trim())) throw Mistake(number + 1, $"\"{name.Trim()}\" stands here twice.");
         }
 
         if (!facts.ContainsKey("title")) throw Mistake(1, "\"title\" is missing.");
         if (parts.Length < 2) throw Mistake(1, "An empty line is missing between the facts and the text.");
-        // A line that begins with a dash reads like somebody's words.
-        return new SiteText(Path.GetFileNameWithoutExtension(file), facts, parts[1].Trim().Replace(" —", "\u00a0—"));
+        var above = text.Length - parts[1].TrimStart().Length;
+        return new SiteText(file, facts, WebPages.KeepTogether(parts[1].Trim()), text.AsSpan(0, above).Count('\n') + 1);
 
         BookException Mistake(int line, string message) => new(new Mistake(file, line, message));
     }
+
+    /// <param name="line">Of the body, counted from 0.</param>
+    public BookException Mistake(int line, string message) => new(new Mistake(Source, BodyLine + line, message));
 
     /// <summary>The body for a web page. "# " begins a heading, and *this* is leaning.</summary>
     public string ToHtml() => string.Join('\n', Body.Split("\n\n").Select(paragraph =>

@@ -7,7 +7,8 @@ namespace Velmora.Backend.Services.Sections;
 /// <summary>The stories that are played on the website: which there are, the pages on which they are played, and which the player likes.</summary>
 internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
 {
-    private const string Section = "stories";
+    /// <summary>The folder of this name holds them.</summary>
+    public const string Section = "stories";
 
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -29,7 +30,7 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
             var folder = (string?)story["folder"];
             story["likes_count"] = CountLikes(story, liked.Contains(Site.Id(story)));
             if (folder is null) return story;
-            story["title"] = site.Read(Section, folder, languages)["title"];
+            story["title"] = Read(folder, languages).Text["title"];
             story["cover_url"] = site.PicturePath(Section, folder);
             return story;
         });
@@ -37,10 +38,12 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
 
     private string Page(string folder, int id, IReadOnlyList<string> languages)
     {
-        var text = site.Read(Section, folder, languages);
-        return site.Fill("story", JsonSerializer.Serialize(text.Body),
+        var (text, passages) = Read(folder, languages);
+        return site.Fill("story", JsonSerializer.Serialize(passages, JsonSerializerOptions.Web),
             ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", site.PicturePath(Section, folder)), ("id", $"{id}"));
     }
+
+    private WebStory Read(string folder, IReadOnlyList<string> languages) => WebStory.Read(site.Read(Section, folder, languages));
 
     private async ValueTask<object> Toggle(HttpContext context, string player)
     {

@@ -47,6 +47,7 @@ internal sealed class CardHeart : Component
         var chip = LikesBadge.Build(Name, Place.At(0, 1, 0, Height, 8, -8), () => FavoriteBooks.TapHeart(heart.BookId));
         chip.Add(new LayoutElement { Ignored = true });
         chip.Add(heart);
+        chip.Add(new Listener(SaveLoadSystem.OnLoadData, heart.Redraw));
         chip.Rect.Scale = new Vector3(scale, scale, 1);
         return chip;
     }

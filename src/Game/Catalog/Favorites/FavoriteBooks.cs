@@ -44,7 +44,7 @@ public static partial class FavoriteBooks
         var books = All();
         var isFavorite = !books.Remove(bookId);
         if (isFavorite) books.Add(bookId);
-        Preferences.SetText(PrefKey, string.Join(';', books));
+        KeepBesideSave(books);
         SLS.Save();
 
         var player = ZIRerarerir.Given("player_id", Identity.Server.ServerManager.GetUserID());
@@ -57,6 +57,9 @@ public static partial class FavoriteBooks
     }
 
     public static int LikesShown(string bookId) => Math.Max(0, _serverLikes.GetValueOrDefault(bookId) + ThisPlayer.Now.Likes.GetValueOrDefault(bookId));
+
+    /// <summary>To be called whenever the save's list changes: a save without favourites takes what lies beside it.</summary>
+    internal static void KeepBesideSave(IEnumerable<string> books) => Preferences.SetText(PrefKey, string.Join(';', books));
 
     private static List<string> ReadPreference() => [.. Preferences.GetText(PrefKey).Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct()];
 

@@ -48,5 +48,8 @@ public static partial class Localiz
     public static string G_withGenre(int genre, string wKey, string mKey, string defaultKey, params object?[] args) =>
         G(ForGenre(genre, wKey, mKey, defaultKey), args);
 
+    /// <summary>Marks a text that is shown as it stands, in whatever language.</summary>
+    public static string Native(string txt) => txt;
+
     private static string ForGenre(int genre, string wKey, string mKey, string defaultKey) => genre switch { 1 => wKey, 2 => mKey, _ => defaultKey };
 }

@@ -13,7 +13,7 @@ public sealed class LocalizTable
 
     public static LocalizTable LoadAll() => Load(Path.Combine(Folders.Content, "texts"));
 
-    /// <summary>Throws a <see cref="FormatException"/> that names file and line for a line that makes no sense.</summary>
+    /// <summary>A line that makes no sense is left out, with file and number in the log.</summary>
     public static LocalizTable Load(string folder)
     {
         var rows = new List<LocalizTableData>();
@@ -30,14 +30,19 @@ public sealed class LocalizTable
             number++;
             var text = line.AsSpan().Trim();
             if (text.Length == 0 || text[0] == '#') continue;
-            if (!char.IsWhiteSpace(line[0]))
+            var isIndented = char.IsWhiteSpace(line[0]);
+            if (!isIndented && !text.Contains(':'))
             {
                 rows.Add(row = new LocalizTableData(text.ToString(), $"{Path.GetFileName(file)}, line {number}"));
                 continue;
             }
 
-            if (row is null || text.Length < 3 || text[2] != ':' || LanguageExtensions.FromTag(text[..2]) is not { } language)
-                throw new FormatException($"{Path.GetFileName(file)}, line {number}: \"{text}\" is neither a key nor a text like \"en: Hello\".");
+            if (!isIndented || row is null || text.Length < 3 || text[2] != ':' || LanguageExtensions.FromTag(text[..2]) is not { } language)
+            {
+                Log.Error($"{file}:{number}: \"{text}\" is neither a key nor, indented below one, a text like \"en: Hello\".");
+                continue;
+            }
+
             row[language] = text[3..].TrimStart().ToString().Replace("\\n", "\n");
         }
     }

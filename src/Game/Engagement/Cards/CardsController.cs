@@ -67,7 +67,7 @@ public static partial class CardsController
         return cards;
     }
 
-    private static List<Card_Instruction> ReadChoices() => JsonMapper.Read<List<Card_Instruction>>(Resources.LoadText("CardChoices") ?? "") ?? [];
+    private static List<Card_Instruction> ReadChoices() => JsonMapper.ReadOrNull<List<Card_Instruction>>(Resources.LoadText("CardChoices") ?? "", "[Cards] CardChoices") ?? [];
 
     /// <param name="instructionId">As in <see cref="SavedPremiumChoiceData.RootID"/>.</param>
     public sealed record Card_Instruction(string bookId, string instructionId, string cardId);

@@ -7,10 +7,16 @@ public static class FreeStoryBooks
 {
     private const int MostDays = 100;
 
+    /// <summary>A clock that shows an earlier one has lost its battery, and can't tell the day.</summary>
+    private const int FirstYear = 2026;
+
     private static readonly TimeSpan Noon = TimeSpan.FromHours(12);
 
     private static IEnumerable<string> Finished =>
         SLS.Data.Books.Where(book => book.StartedAndFinishedChapters is [_, >= 1, ..]).Select(book => BookSlots.BaseId(book.ID)).Where(id => id.Length > 0).Distinct();
+
+    /// <summary>The days on which free chapters were finished, also on other computers.</summary>
+    private static IEnumerable<DateTime> DaysRead => SLS.Data.Journal.Computers.Values.SelectMany(computer => computer.FreeChapters ?? []).Select(DayOf);
 
     /// <summary>Books of which a chapter has been finished, and those that can't be read in the present language.</summary>
     public static string Completed() =>
@@ -24,13 +30,14 @@ public static class FreeStoryBooks
         where next.Way is OpeningWay.GoOn or OpeningWay.NewChapter && next.Chapter <= BookInfo.GetAvailableChapters(book)
         select $"{book}:{next.Chapter}");
 
-    /// <summary>On which days free chapters were finished, also on other computers, whose servers are others; as in "2026-12-24,2026-12-25".</summary>
-    public static string FinishedOn() => string.Join(',', SLS.Data.Journal.Computers.Values.SelectMany(computer => computer.FreeChapters ?? []).Select(DayOf).Distinct().Select(Write));
+    /// <summary>What the servers have to know of each other, as each computer has its own; as in "2026-12-24,2026-12-25".</summary>
+    public static string FinishedOn() => string.Join(',', DaysRead.Distinct().Select(Write));
 
     /// <summary>Notes that a free chapter has been finished, and gives the day: it stays the same, wherever the player travels.</summary>
     public static string NoteFinished()
     {
         var today = DayOf(ServerClock.UnixNow);
+        if (today.Year < FirstYear && DaysRead.Any()) today = DaysRead.Max().AddDays(1);
         var finished = SLS.Data.Journal.OfHere().FreeChapters ??= [];
         // What a clock has dated ahead would count once more when that day comes.
         finished.RemoveAll(day => DayOf(day) > today.AddDays(1));

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Puzzle.Board;
 
 /// <summary>One cell of a level: its lamps, its place and what can be done with it. Two are equal when they have the same place.</summary>
-public sealed class CellData : IEquatable<CellData>
+public sealed partial class CellData : IEquatable<CellData>
 {
     /// <summary>At most one lamp on each side.</summary>
     public List<Lamp> LampList = [];

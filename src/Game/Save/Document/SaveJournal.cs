@@ -51,7 +51,8 @@ public sealed class SaveJournal
     public long PaidVipUntil()
     {
         var end = 0L;
-        foreach (var paid in Receipts.Values.Where(receipt => receipt.VipDays > 0).OrderBy(receipt => receipt.VipFrom))
+        var subscriptions = Receipts.Where(receipt => receipt.Value.VipDays > 0).GroupBy(receipt => SubscriptionOf(receipt.Key), receipt => receipt.Value);
+        foreach (var paid in subscriptions.Select(notes => notes.MaxBy(note => note.VipDays)!).OrderBy(subscription => subscription.VipFrom))
             end = Math.Max(end, paid.VipFrom ?? paid.Time) + (long)paid.VipDays!.Value * GlobalTime.SecondsADay;
         return end;
     }
@@ -105,6 +106,12 @@ public sealed class SaveJournal
         if (document[journal]![nameof(Receipts)] is not JObject) document[journal]![nameof(Receipts)] = new JObject();
         foreach (var (id, receipt) in receipts) document[journal]![nameof(Receipts)]![id] = JObject.FromObject(receipt);
     }
+
+    /// <summary>
+    /// A register may tell several computers of one subscription, and tells only when it ends. Each has noted what it didn't know of it, as
+    /// "vip:END:COMPUTER" or, in older versions, "vip:END".
+    /// </summary>
+    private static string SubscriptionOf(string receipt) => receipt.Split(':') is ["vip", var end, ..] && long.TryParse(end, out _) ? $"vip:{end}" : receipt;
 
     private static Dictionary<string, WalletEntry> Join<T>(Dictionary<string, WalletEntry> one, Dictionary<string, WalletEntry> other, Func<WalletEntry, T> rank) =>
         one.Concat(other).GroupBy(entry => entry.Key, entry => entry.Value).ToDictionary(entry => entry.Key, entry => entry.MaxBy(rank)!);

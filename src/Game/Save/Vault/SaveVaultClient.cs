@@ -77,12 +77,8 @@ public static partial class SaveVaultClient
 
         using var check = Send("push_check", new PushCheckReq(VaultIdentity.Account, VaultIdentity.Token, hash));
         yield return check;
-        if (check.Status == 403)
-        {
-            VaultIdentity.Forget();
-            yield break;
-        }
-
+        // The vault may have lost its record of this installation, or refuse for a while. It needn't give a second token, so the first stays until it does.
+        if (check.Status == 403) yield return Resolve();
         if (Read<PushCheckResp>(check) is not { ok: true, need_upload: false })
         {
             var copy = new BackupReq(

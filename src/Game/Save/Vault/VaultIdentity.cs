@@ -52,11 +52,5 @@ internal static class VaultIdentity
         Keep("SV_status", status);
     }
 
-    /// <summary>The vault doesn't know this installation any more: its record can have been lost. The next copy begins with an introduction.</summary>
-    public static void Forget()
-    {
-        foreach (var key in (string[])[TokenKey, LastHashKey]) Preferences.Delete(key);
-    }
-
     private static void Keep(string key, string value) => Preferences.SetText(key, value);
 }
