@@ -10,7 +10,11 @@ internal sealed partial class WebPage
     public void Go(string url)
     {
         if (IsForeign(url)) Leave(url);
-        else if (Uri.TryCreate(url, UriKind.Absolute, out var parsed) && parsed.Scheme is "https" or "http") Tell("Page.navigate", new { url });
+        else if (Uri.TryCreate(url, UriKind.Absolute, out var parsed) && parsed.Scheme is "https" or "http")
+        {
+            SetGround(_view.Color);
+            Tell("Page.navigate", new { url });
+        }
         else Log.Warning("[Web] What is no web address is not opened.");
     }
 

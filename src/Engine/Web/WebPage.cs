@@ -22,6 +22,9 @@ internal sealed partial class WebPage
     private bool _isHidden;
     private string _hearing = "";
 
+    /// <summary>False while the browser shows nothing yet, or its own words about an error: both are white, and would flash before the next page.</summary>
+    private bool _showsPage;
+
     public WebPage(IBrowser browser, WebView view)
     {
         (_browser, _view) = (browser, view);
@@ -93,7 +96,14 @@ internal sealed partial class WebPage
             case "Page.screencastFrame":
                 // At once: a browser that waits for this drops pictures, and one of them may be the last.
                 Tell("Page.screencastFrameAck", new { sessionId = details.GetProperty("sessionId").GetInt32() });
-                _view.Take(details.GetProperty("data").GetBytesFromBase64());
+                if (_showsPage) _view.Take(details.GetProperty("data").GetBytesFromBase64());
+                break;
+            case "Page.frameNavigated" when details.GetProperty("frame") is var frame && frame.GetProperty("id").ValueEquals(_mainFrame):
+                _showsPage = _address.Length > 0 && !frame.TryGetProperty("unreachableUrl", out _);
+                break;
+            case "Page.lifecycleEvent" when _showsPage && Text("name") == "firstPaint" && Text("frameId") == _mainFrame:
+                // Many pages count on a white one.
+                SetGround(Color.White);
                 break;
             case "Page.javascriptDialogOpening" when Text("message") == PageScripts.Microphone:
                 AskForMicrophone(session);
@@ -159,6 +169,14 @@ internal sealed partial class WebPage
         }));
     }
 
+    /// <summary>What is to be seen where a page paints nothing, or nothing yet.</summary>
+    private void SetGround(Color color)
+    {
+        Tell("Emulation.setDefaultBackgroundColorOverride", new { color = new { r = Byte(color.R), g = Byte(color.G), b = Byte(color.B) } });
+
+        static int Byte(float part) => (int)MathF.Round(part * 255);
+    }
+
     private async Task ReadHistory()
     {
         try
@@ -194,6 +212,7 @@ internal sealed partial class WebPage
         _browser.Tell("Runtime.runIfWaitingForDebugger", null, session);
         if (!isPage) return;
         _mainFrame = target.GetProperty("targetId").GetString()!;
+        _browser.Tell("Page.setLifecycleEventsEnabled", new { enabled = true }, session);
         _ = Begin(session, Task.WhenAll(scripts));
     }
 

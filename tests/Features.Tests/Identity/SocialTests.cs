@@ -25,8 +25,7 @@ public sealed class SocialTests : IDisposable
         Stage.Browser = _browser;
         _game.EnterMenu();
         var (hearts, tickets) = (_game.Hearts, SLS.ResourcesR3.TicketsR3.Value);
-        Module.UIController.ShowGroupUI(null);
-        Stage.Tap("Join");
+        GoToCircle();
         Stage.Until(() => _browser.Address.Contains("/circle"));
         Post(_browser.Address, "me", ("name", "Ada | Lovelace"), ("face", ""));
         Post(_browser.Address, "join");
@@ -59,8 +58,7 @@ public sealed class SocialTests : IDisposable
     {
         _game.EnterMenu();
         var hearts = _game.Hearts;
-        Module.UIController.ShowGroupUI(null);
-        Stage.Tap("Join");
+        GoToCircle();
         Stage.Until(() => Device.LastAddress.Contains("/circle"));
         World.TellFocus(false);
         Post(Device.LastAddress, "me", ("name", "Ada"));
@@ -76,13 +74,12 @@ public sealed class SocialTests : IDisposable
         Stage.Browser = _browser;
         _game.EnterMenu();
         var hearts = _game.Hearts;
-        Module.UIController.ShowGroupUI(null);
-        Stage.Tap("Join");
+        GoToCircle();
         Stage.Until(() => _browser.Address.Contains("/circle"));
         _browser.Say("close_chat");
         Stage.UntilText("We can’t see you in the circle yet");
         Stage.Press(Key.Escape);
-        Assert.True(Overlays.IsMenuFree);
+        Stage.Until(() => Overlays.IsMenuFree);
         Assert.Equal(hearts, _game.Hearts);
     }
 
@@ -97,14 +94,14 @@ public sealed class SocialTests : IDisposable
             new ReciveRewardData { rewardType = "referral_registration", data = new() { diamonds = 3 }, referralData = new() { id = 7, gender = "female" } },
             new ReciveRewardData { rewardType = "compensation", data = new() { tickets = 1 } },
         ]);
-        Assert.Contains("Reader 7 has joined with your code.", Stage.Texts);
+        Stage.UntilText("Reader 7 has joined with your code.");
         Assert.Equal(hearts, _game.Hearts);
         Stage.Tap("Continue");
         Stage.Tap(TestGame.Anywhere);
         Stage.UntilText("We’re sorry");
         Assert.Equal(hearts + 3, _game.Hearts);
         Stage.Press(Key.Escape);
-        Assert.True(Overlays.IsMenuFree);
+        Stage.Until(() => Overlays.IsMenuFree);
         Assert.Equal(hearts + 3, _game.Hearts);
     }
 
@@ -157,7 +154,7 @@ public sealed class SocialTests : IDisposable
         Assert.Equal(["SendReferralCheck", "SendRewardCheck"], requests.Select(request => request.Name));
         User.referralsData = [new() { id = 77 }];
         Module.ServerApi.ReferralCallback!();
-        Assert.Contains("Reader 77", Stage.Texts);
+        Stage.UntilText("Reader 77");
 
         Stage.Run(0.5f);
         Stage.Tap(World.FindComponent<Social_ProfileUI>()!.Owner.FindBelow("Code")!);
@@ -195,6 +192,19 @@ public sealed class SocialTests : IDisposable
 
         Assert.NotNull(World.FindComponent<Social_ProfileUI>());
         Assert.DoesNotContain(button, Stage.Texts);
+    }
+
+    [Fact]
+    public void A_profile_that_is_asked_for_while_it_still_fades_comes_back()
+    {
+        _game.EnterMenu();
+        while (!Overlays.IsMenuFree) Stage.Press(Key.Escape);
+        Module.UIController.ShowProfileUI();
+        Stage.UntilText("Profile");
+        Stage.Press(Key.Escape);
+        Module.UIController.ShowProfileUI();
+        Stage.Run(1);
+        Assert.Contains("Profile", Stage.Texts);
     }
 
     [Fact]
@@ -305,10 +315,18 @@ public sealed class SocialTests : IDisposable
         Stage.Run(1);
         Screens.Check(Stage, "social_policy");
         Stage.Press(Key.Escape);
+        Stage.Run(1);
         Assert.False(Overlays.IsMenuFree);
         Stage.Tap("Continue");
         Stage.Until(() => hasAgreed);
-        Assert.True(Overlays.IsMenuFree);
+        Stage.Until(() => Overlays.IsMenuFree);
+    }
+
+    private void GoToCircle()
+    {
+        Module.UIController.ShowGroupUI(null);
+        Stage.UntilText("Join");
+        Stage.Tap("Join");
     }
 
     /// <summary>What the page's script does.</summary>

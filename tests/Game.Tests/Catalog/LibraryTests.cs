@@ -1,3 +1,5 @@
+using System.Net;
+using System.Text.RegularExpressions;
 using Velmora.Backend.Server;
 using Velmora.Game.Catalog.Books;
 
@@ -34,6 +36,19 @@ public sealed class LibraryTests : IDisposable
         Read("Window Seat");
         Assert.Contains("continue=1", _browser.Address);
         Assert.Contains("|| 0.4", _browser.Html);
+    }
+
+    [Fact]
+    public void The_contest_leads_to_its_books_in_the_players_own_browser_too()
+    {
+        Enter();
+        Stage.Tap("All contest books · 3");
+        _browser.Die(hasLived: false);
+        Stage.UntilText("This page has opened in your browser.");
+
+        var page = new Uri(_game.Server.Address, new Uri(Device.LastAddress).PathAndQuery);
+        var links = Regex.Matches(Load(page), "<a href=\"(.*?)\">").Select(match => new Uri(page, WebUtility.HtmlDecode(match.Groups[1].Value)));
+        Assert.Contains(links, link => Load(link).Contains("Coach 4, seat 47, by the window.", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -180,6 +195,15 @@ public sealed class LibraryTests : IDisposable
         using var call = Http.Post($"https://{new Uri(_browser.Address).Host}/books/api/{what}.php?game_token={token}", text);
         Stage.Until(() => call.IsDone);
         Assert.True(call.Succeeded, call.Error);
+    }
+
+    /// <summary>A page as any browser gets it.</summary>
+    private string Load(Uri page)
+    {
+        using var call = Http.Get(page.AbsoluteUri);
+        Stage.Until(() => call.IsDone);
+        Assert.True(call.Succeeded, call.Error);
+        return call.Text;
     }
 
     private static SceneObject Card(string title) => Grid.First(card => card.Book.title == title).Owner;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Velmora.Backend.Server;
 
@@ -41,12 +40,9 @@ public sealed partial class WebStoryPageTests : IDisposable
         </script>
         """;
 
-    private static readonly string? Browser = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(':')
-        .SelectMany(folder => new[] { "chromium", "google-chrome" }.Select(name => Path.Combine(folder, name))).FirstOrDefault(File.Exists);
-
     private readonly TestContent _content = new();
     private readonly BackendServer _server;
-    private readonly string _profile = TemporaryFolders.Create();
+    private readonly RealBrowser _browser = new();
 
     public WebStoryPageTests()
     {
@@ -59,13 +55,13 @@ public sealed partial class WebStoryPageTests : IDisposable
     public void Dispose()
     {
         _server.Dispose();
-        Directory.Delete(_profile, recursive: true);
+        _browser.Dispose();
     }
 
     [Fact]
     public void A_half_read_story_takes_the_same_way_when_its_author_has_written_more()
     {
-        if (Browser is null) return;
+        if (!RealBrowser.IsInstalled) return;
         string[] way = ["Look around", "Look around", "Take the red lamp", "Go back up", "Take the blue lamp", "Hold it up"];
         var (place, taken) = Play("", ["Begin", .. way]);
         Assert.Equal(way, taken);
@@ -83,7 +79,7 @@ public sealed partial class WebStoryPageTests : IDisposable
     [Fact]
     public void A_place_that_an_earlier_version_has_kept_is_found()
     {
-        if (Browser is null) return;
+        if (!RealBrowser.IsInstalled) return;
         Assert.Equal(["Look around", "Take the blue lamp", "Hold it up"], Play("#play.0.2.1", []).Taken);
     }
 
@@ -97,13 +93,8 @@ public sealed partial class WebStoryPageTests : IDisposable
     private (string Place, string[] Taken) Play(string place, string[] taps)
     {
         var address = new Uri(_server.Address, $"vn/story.php?id=1&tap={Uri.EscapeDataString(string.Join('|', taps))}{place}");
-        var start = new ProcessStartInfo(Browser!, ["--headless=new", "--no-sandbox", "--disable-gpu", $"--user-data-dir={_profile}", "--dump-dom", $"{address}"]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        using var browser = Process.Start(start)!;
-        _ = browser.StandardError.ReadToEndAsync();
-        var page = browser.StandardOutput.ReadToEndAsync();
-        if (!page.Wait(TimeSpan.FromSeconds(60))) browser.Kill(entireProcessTree: true);
-        browser.WaitForExit();
-        return (Title().Match(page.Result).Groups[1].Value, [.. TakenChoice().Matches(page.Result).Select(match => match.Groups[1].Value)]);
+        var page = _browser.Read(address);
+        return (Title().Match(page).Groups[1].Value, [.. TakenChoice().Matches(page).Select(match => match.Groups[1].Value)]);
     }
 
     [GeneratedRegex("<title>(.*?)</title>")]

@@ -134,7 +134,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var text = site.Read(Section, (string)book["folder"]!, languages);
         return $"""
             <article>
-            <a href="{WebUtility.HtmlEncode(Address(context, $"read.php?id={Site.Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
+            <a href="{WebUtility.HtmlEncode(PathTo(context, $"read.php?id={Site.Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
             <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text["about"])}</p>{below}</div>
             </article>
             """;
@@ -152,9 +152,12 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         return ((string)words[0]!, (string)words[1]!);
     }
 
-    /// <summary>A page that knows its reader.</summary>
-    private static string Address(HttpContext context, string page) =>
-        $"https://{context.Request.Host}/books/{page}game_token={Uri.EscapeDataString(context.Request.Query["game_token"].ToString())}";
+    /// <summary>For the game, which knows where this website really is.</summary>
+    private static string Address(HttpContext context, string page) => $"https://{context.Request.Host}{PathTo(context, page)}";
+
+    /// <summary>A page that knows its reader. Links between pages are no more than this: the player's own browser comes by another address.</summary>
+    private static string PathTo(HttpContext context, string page) =>
+        $"/books/{page}game_token={Uri.EscapeDataString(context.Request.Query["game_token"].ToString())}";
 
     private sealed record ListedBook(
         int id, string title, string author, string cover_url, string genre, string genre2, bool is_favorite, bool is_new, float progress,

@@ -13,6 +13,6 @@ public sealed partial class Social_UIController
 
     public void CloseProfile()
     {
-        if (_profileUI.IsAlive()) _profileUI.GoBack();
+        if (_profileUI is { IsOpen: true }) _profileUI.GoBack();
     }
 }

@@ -22,12 +22,12 @@ public sealed partial class Social_UIController
 
     public void ShowProfileUI()
     {
-        if (_profileUI.IsAlive()) _profileUI.Init();
+        if (_profileUI is { IsOpen: true }) _profileUI.Init();
         else _profileUI = SocialWindow.Open(new Social_ProfileUI());
     }
 
     public void UpdateProfile()
     {
-        if (_profileUI.IsAlive()) _profileUI.Init();
+        if (_profileUI is { IsOpen: true }) _profileUI.Init();
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Velmora.Engine.Web;
+using Velmora.Game.Shell.Theme;
 
 namespace Velmora.Game.Store.WebCheckout;
 
@@ -33,7 +34,7 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     {
         (_item, _address) = (product.id, address);
         _cover = new WebPageCover(Load);
-        Page = new WebView { Hook = HookPattern() };
+        Page = new WebView { Hook = HookPattern(), Color = Palette.Night };
         Page.Started.Add(OnStarted);
         Page.Loaded.Add(_ => OnLoaded());
         Page.Failed.Add(OnFailed);

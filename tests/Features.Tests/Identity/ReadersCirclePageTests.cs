@@ -1,0 +1,40 @@
+using Velmora.Game.Identity.Social;
+
+namespace Velmora.Features.Tests.Identity;
+
+/// <summary>The page of the readers' circle in the player's own browser.</summary>
+public sealed class ReadersCirclePageTests
+{
+    /// <summary>Types as soon as a field takes keys. A browser takes a key unless the page forbids it.</summary>
+    private const string Typist = """
+        <script>
+        const press = (field, key) => {
+            if (!field.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }))) return
+            if (key == 'Enter') field.form.requestSubmit()
+            else document.execCommand(key == 'Backspace' ? 'delete' : 'insertText', false, key)
+        }
+        const waiting = setInterval(() => {
+            const field = document.querySelector('main:not([inert]) input')
+            if (!field) return
+            clearInterval(waiting)
+            field.focus()
+            for (const key of ['A', 'd', 's', 'Backspace', 'a', 'Enter']) press(field, key)
+        }, 50)
+        </script>
+        """;
+
+    [Fact]
+    public void A_name_is_typed_corrected_and_sent_with_the_keyboard()
+    {
+        if (!RealBrowser.IsInstalled) return;
+        var content = new TestContent();
+        File.AppendAllText(Path.Combine(content.Folder, "web", "circle.html"), Typist);
+        using var game = TestGame.Start(own: content);
+        using var browser = new RealBrowser();
+        game.EnterMenu();
+        Social_API.Network.Visit(() => { });
+        game.Stage.Until(() => Device.LastAddress.Contains("/circle"));
+
+        Assert.Contains("<h1>Ada</h1>", browser.Read(new Uri(game.Server.Address, new Uri(Device.LastAddress).PathAndQuery)));
+    }
+}
