@@ -56,7 +56,7 @@ public class Page : Component
     public Signal<Vector2> OnUpdateSizesLE { get; } = new();
 
     /// <summary>A page that fades needn't bring one.</summary>
-    private FadeGroup CanvasGroup => _canvasGroup ??= Get<FadeGroup>() ?? Owner.With(new FadeGroup());
+    private FadeGroup CanvasGroup => _canvasGroup ??= Owner.With(new FadeGroup());
 
     public virtual void Show()
     {
