@@ -156,7 +156,7 @@ public sealed class ChapterEndTests : IDisposable
         _game.Hearts = 40;
         var panel = World.FindComponent<ChapterSwitcherPanel>()!;
         var closed = panel._root.Rect.AnchoredPosition;
-        var handle = panel._switchButton.Rect.Local.Through(panel._switchButton.Rect.ToScreen).Center with { X = Screen.Width - 20 };
+        var handle = panel._switchButton.Rect.Local.Through(panel._switchButton.Rect.ToScreen).Center with { X = Screen.Width - 40 };
         _game.Stage.Tap(handle);
         _game.Stage.Run(1);
         Assert.NotEqual(closed, panel._root.Rect.AnchoredPosition);
