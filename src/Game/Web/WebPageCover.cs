@@ -41,6 +41,8 @@ internal sealed class WebPageCover
 
     public void ShowProblem(WebTrouble trouble = WebTrouble.NoConnection)
     {
+        // The page was closed in the same moment.
+        if (!Screen.IsAlive()) return;
         _problem.Child("Icon").Active = trouble == WebTrouble.NoConnection;
         _title.Text = Localiz.G(trouble == WebTrouble.NoConnection ? "NoConnectionTitle" : "WebPageTroubleTitle");
         _text.Text = Localiz.G(trouble switch
