@@ -37,7 +37,8 @@ public sealed partial class SaveLoadSystem
     internal void Note(Reward change, string? receipt = null)
     {
         if (receipt is null) Data.Journal.OfHere().Add(change);
-        else if (!HasReceipt(receipt)) Data.Journal.Receipts[receipt] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, change);
+        // By a clock that is years behind, it would be too old to be kept, and the present would be given again.
+        else if (!HasReceipt(receipt)) Data.Journal.Receipts[receipt] = new WalletEntry(SaveJournal.TimeAfter(Data.TimeSave), change);
     }
 
     /// <summary>Reports what was earned or spent. The wallet has changed before.</summary>

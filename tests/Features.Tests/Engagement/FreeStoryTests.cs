@@ -115,15 +115,18 @@ public sealed class FreeStoryTests : IDisposable
     public void An_evening_on_which_the_clock_was_years_behind_counts_as_the_day_after_the_last_one(int year)
     {
         _game.EnterMenu(keepFreeStory: true);
+        var hearts = _game.Hearts;
         foreach (var day in (int[])[0, 1, 2, 3, 4])
         {
-            if (day > 0) NextDay(day == 3 ? (int)(new DateTimeOffset(year, 1, 1, 12, 0, 0, default) - TestGame.Day).TotalDays : day);
+            if (day > 0) NextDay(day == 2 ? (int)(new DateTimeOffset(year, 1, 1, 12, 0, 0, default) - TestGame.Day).TotalDays : day);
             Stage.Until(() => FreeStoryDailyHandler.CachedToday is not null, what: $"Day {day}");
             Read();
             Assert.Equal(day + 1, FreeStoryDailyHandler.CachedToday!.Streak);
         }
 
         Assert.Equal("2026-12-22,2026-12-23,2026-12-24,2026-12-25,2026-12-26", FreeStoryBooks.FinishedOn());
+        // The third day's reward has come once.
+        Assert.Equal(hearts + 5, _game.Hearts);
     }
 
     [Fact]

@@ -51,8 +51,7 @@ public sealed class SaveJournal
     public long PaidVipUntil()
     {
         var end = 0L;
-        var subscriptions = Receipts.Where(receipt => receipt.Value.VipDays > 0).GroupBy(receipt => SubscriptionOf(receipt.Key), receipt => receipt.Value);
-        foreach (var paid in subscriptions.Select(notes => notes.MaxBy(note => note.VipDays)!).OrderBy(subscription => subscription.VipFrom))
+        foreach (var paid in Subscriptions().OrderBy(paid => paid.VipFrom))
             end = Math.Max(end, paid.VipFrom ?? paid.Time) + (long)paid.VipDays!.Value * GlobalTime.SecondsADay;
         return end;
     }
@@ -106,6 +105,10 @@ public sealed class SaveJournal
         if (document[journal]![nameof(Receipts)] is not JObject) document[journal]![nameof(Receipts)] = new JObject();
         foreach (var (id, receipt) in receipts) document[journal]![nameof(Receipts)]![id] = JObject.FromObject(receipt);
     }
+
+    /// <summary>Each once, as the computer has noted it that knew least of it.</summary>
+    private IEnumerable<WalletEntry> Subscriptions() =>
+        Receipts.Where(receipt => receipt.Value.VipDays > 0).GroupBy(receipt => SubscriptionOf(receipt.Key), receipt => receipt.Value).Select(notes => notes.MaxBy(note => note.VipDays)!);
 
     /// <summary>
     /// A register may tell several computers of one subscription, and tells only when it ends. Each has noted what it didn't know of it, as
