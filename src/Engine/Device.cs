@@ -72,7 +72,7 @@ public static class Device
     public static bool KeepsScreenOn { get; set; }
 
     /// <summary>The address that was handed to the system last, for tests.</summary>
-    public static string LastAddress { get; private set; } = "";
+    public static string LastAddress { get; internal set; } = "";
 
     /// <summary>
     /// Hands an https, mailto or tel address to the system; false, with a log line, for any other. Without a window nothing

@@ -37,6 +37,7 @@ public sealed class TestStage : IDisposable
         Folders.Data = Path.Combine(_folder, "data");
         Folders.Cache = Path.Combine(_folder, "cache");
         Device.StayOpen();
+        Device.LastAddress = "";
         Browser = null;
         MainThread.Adopt();
     }
