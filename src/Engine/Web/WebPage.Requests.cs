@@ -12,7 +12,7 @@ internal sealed partial class WebPage
         if (IsForeign(url)) Leave(url);
         else if (Uri.TryCreate(url, UriKind.Absolute, out var parsed) && parsed.Scheme is "https" or "http")
         {
-            SetGround(_view.Color);
+            if (!_showsPage) SetGround(_view.Color);
             Tell("Page.navigate", new { url });
         }
         else Log.Warning("[Web] What is no web address is not opened.");

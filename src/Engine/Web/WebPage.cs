@@ -121,6 +121,8 @@ internal sealed partial class WebPage
                 _ = ReadHistory();
                 break;
             case "Page.loadEventFired" when isPage && _address.Length > 0:
+                // A page that holds nothing but frames paints nothing itself.
+                SetGround(Color.White);
                 // Earlier it lets many pages crash while they load.
                 Tell("Emulation.setFocusEmulationEnabled", new { enabled = !_isHidden });
                 _view.Report(_view.Loaded, _address);
