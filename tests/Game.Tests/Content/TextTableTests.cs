@@ -32,7 +32,7 @@ public sealed partial class TextTableTests
     public void A_line_that_makes_no_sense_costs_no_other_text()
     {
         var folder = TemporaryFolders.Create();
-        File.WriteAllText(Path.Combine(folder, "slips.txt"), "  en: Lost\nFirst\n  en One\n  xx: Eins\nru: Один\n  de: Eins\nSecond\n  en: Two");
+        File.WriteAllText(Path.Combine(folder, "slips.txt"), "  en: Lost\nFirst\n  en One\n  xx: Eins\nru: Один\n  de: Eins\nSecond\n  en: Two\nThird:\n  en: Three");
 
         var rows = LocalizTable.Load(folder).dataArray;
 

@@ -30,20 +30,19 @@ public sealed class LocalizTable
             number++;
             var text = line.AsSpan().Trim();
             if (text.Length == 0 || text[0] == '#') continue;
-            var isIndented = char.IsWhiteSpace(line[0]);
-            if (!isIndented && !text.Contains(':'))
+            if (!char.IsWhiteSpace(line[0]) && !text.Contains(':'))
             {
                 rows.Add(row = new LocalizTableData(text.ToString(), $"{Path.GetFileName(file)}, line {number}"));
-                continue;
             }
-
-            if (!isIndented || row is null || text.Length < 3 || text[2] != ':' || LanguageExtensions.FromTag(text[..2]) is not { } language)
+            else if (char.IsWhiteSpace(line[0]) && text is [_, _, ':', .. var words] && LanguageExtensions.FromTag(text[..2]) is { } language && row?[language] is "")
             {
-                Log.Error($"{file}:{number}: \"{text}\" is neither a key nor, indented below one, a text like \"en: Hello\".");
-                continue;
+                row[language] = words.TrimStart().ToString().Replace("\\n", "\n");
             }
-
-            row[language] = text[3..].TrimStart().ToString().Replace("\\n", "\n");
+            else
+            {
+                // Below a key with a slip stand texts that the key above has already.
+                Log.Error($"{file}:{number}: \"{text}\" is neither a key nor, indented below one, a text like \"en: Hello\".");
+            }
         }
     }
 }
