@@ -35,6 +35,8 @@ public sealed partial class CogmereRunner
     {
         // A board that only has to be turned can't show it; the next one may.
         if (FindCellsToSwap() is not [var first, var second]) yield break;
+        // The last exchange is the player's own.
+        if (Level.ActiveCellsList.Count(cell => !cell.HasPlacedCorrectly()) <= 2) yield break;
         StartRoutine(BlinkObjects([first, second]));
         PointAt(first);
         yield return Wait.RealSeconds(0.5f);
