@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
@@ -51,14 +52,31 @@ internal sealed class Configuration(string folder, BookLibrary library)
     public static JsonObject ReadFile(string file)
     {
         using var source = new StreamReader(Sources.Open(file));
+        var text = source.ReadToEnd();
         try
         {
-            return JsonNode.Parse(source.ReadToEnd(), documentOptions: Lenient) as JsonObject ?? throw new JsonException("All of it stands between \"{\" and \"}\".");
+            return JsonNode.Parse(text, documentOptions: Lenient) as JsonObject ?? throw new JsonException("All of it stands between \"{\" and \"}\".");
         }
         catch (JsonException exception)
         {
-            throw new BookException(new Mistake(file, exception));
+            throw new BookException(exception.LineNumber is null ? new Mistake(file, FindRepetition(text), exception.Message) : new Mistake(file, exception));
         }
+    }
+
+    /// <summary>The line of the first property that stands a second time in its object, which the parser doesn't tell; else the first line.</summary>
+    private static int FindRepetition(string text)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        var reader = new Utf8JsonReader(bytes, new JsonReaderOptions { CommentHandling = Lenient.CommentHandling, AllowTrailingCommas = Lenient.AllowTrailingCommas });
+        var open = new Stack<HashSet<string>>();
+        while (reader.Read())
+        {
+            if (reader.TokenType == JsonTokenType.StartObject) open.Push([]);
+            else if (reader.TokenType == JsonTokenType.EndObject) open.Pop();
+            else if (reader.TokenType == JsonTokenType.PropertyName && !open.Peek().Add(reader.GetString()!)) return bytes.AsSpan(0, (int)reader.TokenStartIndex).Count((byte)'\n') + 1;
+        }
+
+        return 1;
     }
 
     private static object Describe(LibraryBook book) => new

@@ -22,9 +22,9 @@ internal static class ConfigurationCheck
     {
         IReadOnlyList<SourceLine> keys = [];
         var unreadable = Sources.FindMistakes(() => keys = SourceLine.ReadFile(file));
-        return unreadable.Concat(keys.SelectMany(key => key.Text.Contains(':') ? [key] : key.Children.Where(text => !IsText(text)))
-            .Select(line => new Mistake(line.File, line.Number, $"\"{line.Text}\" is neither a key nor, indented below one, a text like \"en: Hello\".")));
+        return unreadable.Concat(keys.SelectMany(key => key.Text.Contains(':') ? [key] : key.Children.Where((text, i) => !IsText(text) || key.Children.Take(i).Any(above => above.Text.StartsWith(text.Text[..3], StringComparison.Ordinal))))
+            .Select(line => new Mistake(line.File, line.Number, $"\"{line.Text}\" is neither a key nor, indented below one, the only text of its language, like \"en: Hello\".")));
     }
 
-    private static bool IsText(SourceLine line) => line.Text.Contains(':') && Language.All.Any(language => language.Code == BookFactsReader.Key(line));
+    private static bool IsText(SourceLine line) => line.Text is [_, _, ':', ..] && Language.All.Any(language => language.Code == line.Text[..2]);
 }

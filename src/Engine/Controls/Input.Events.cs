@@ -13,6 +13,9 @@ public static partial class Input
 
     internal static void PointerUp(Vector2 position) => Events.Enqueue(new(InputKind.Up, position));
 
+    /// <summary>The window has gone: if the pointer was down, nobody will tell when it goes up.</summary>
+    internal static void PointerLost() => Events.Enqueue(new(InputKind.Lost));
+
     /// <summary>The wheel: steps to the right and away from the player are positive.</summary>
     internal static void Scrolled(Vector2 position, Vector2 steps) => Events.Enqueue(new(InputKind.Scrolled, position, steps));
 
@@ -30,7 +33,7 @@ public static partial class Input
     /// <summary>Where text appears that is being typed, for the window of an input method; null while no field has the keys.</summary>
     internal static Area? TypingArea => IsTyping ? Typing!.CaretOnScreen : null;
 
-    private enum InputKind { Moved, Down, Up, Scrolled, KeyDown, KeyUp, Typed, Composed }
+    private enum InputKind { Moved, Down, Up, Lost, Scrolled, KeyDown, KeyUp, Typed, Composed }
 
     private readonly record struct InputEvent(
         InputKind Kind,

@@ -85,6 +85,10 @@ public static partial class Input
                 PointerHeld = false;
                 if (Enabled) Pointer.Up(input.Position);
                 break;
+            case InputKind.Lost:
+                PointerHeld = false;
+                Pointer.Cancel();
+                break;
             case InputKind.Scrolled:
                 if (Enabled) Pointer.Turn(input.Position, input.Steps);
                 break;

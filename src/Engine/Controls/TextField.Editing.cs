@@ -32,7 +32,10 @@ public sealed partial class TextField : IKeyTarget, IPressTarget, IDragTarget
             case Key.Enter when ManyLines: Insert("\n"); break;
             case Key.Enter or Key.Escape: Unfocus(); break;
             case Key.A when control: Take(_edited with { Anchor = 0, Caret = Text.Length }); break;
-            case Key.V when control: Insert(Device.Clipboard); break;
+            case Key.V when control:
+                // It may hold a picture, which is nothing to put in place of a text.
+                if (Device.Clipboard is { Length: > 0 } pasted) Insert(pasted);
+                break;
             case Key.C or Key.X when control && _edited.Start < _edited.End:
                 Device.Clipboard = _edited.Selected;
                 if (key == Key.X) Insert("");

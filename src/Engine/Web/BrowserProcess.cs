@@ -31,7 +31,7 @@ internal sealed class BrowserProcess : IBrowser
         // Else the system may ask the player for the password of his key ring.
         "--password-store=basic", "--use-mock-keychain",
         // Parts of a window that nobody sees, 50 MB of them; and a way back that tells nobody of the page it shows.
-        "--disable-features=Translate,WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,BackForwardCache",
+        "--disable-features=Translate,WebUIOmniboxPopup,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,BackForwardCache,OverscrollHistoryNavigation",
     ];
 
     private static Task _endOfLast = Task.CompletedTask;

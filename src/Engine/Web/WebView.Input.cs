@@ -62,7 +62,7 @@ public sealed partial class WebView : IPressTarget, IDragTarget, IWheelTarget, I
                 return false;
             // The browser has a clipboard of its own.
             case Key.V when control:
-                ((IKeyTarget)this).TakeText(Device.Clipboard);
+                if (Device.Clipboard is { Length: > 0 } pasted) ((IKeyTarget)this).TakeText(pasted);
                 return true;
             case Key.C or Key.X when control:
                 Copy(key == Key.C ? PageScripts.Selected : PageScripts.Cut);

@@ -23,7 +23,8 @@ internal sealed class FrameLoop(WindowCanvas canvas)
     {
         var now = _clock.Elapsed;
         var period = TimeSpan.FromSeconds(1.0 / Math.Clamp(Device.TargetFrameRate, 1, 240));
-        _next = _next + period > now ? _next + period : now + period;
+        // While the window is dragged, frames are asked for before they are due. Were each counted, the game would stand still afterwards.
+        _next = _next + period > now && _next < now + period ? _next + period : now + period;
         Guard.Run(World.Frame, Math.Min((float)(now - _last).TotalSeconds, LongestFrame));
         _last = now;
 

@@ -10,6 +10,7 @@ namespace Velmora.Engine.Windows;
 /// <summary>Hands on what the player and the system do with the window.</summary>
 internal sealed unsafe class WindowEvents(WindowCanvas canvas)
 {
+    private readonly bool _isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
     private bool _isTyping;
     private bool _keepsScreenOn;
 
@@ -53,6 +54,10 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 Pause(false);
                 break;
+            // Of a minimised window Wayland says only that nobody sees it. On macOS that may be one behind others.
+            case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when _isOnWayland:
+                Pause(true);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 World.TellFocus(true);
                 break;
@@ -60,6 +65,7 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
                 World.TellFocus(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                if (_isOnWayland) Pause(false);
                 Screen.RequestDraw();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -94,6 +100,7 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
+        if (paused) Input.PointerLost();
         Mixer.Paused = paused;
         World.TellPause(paused);
     }

@@ -162,6 +162,20 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_press_ends_without_a_click_when_the_window_goes()
+    {
+        World.Add(Area("area"));
+        Input.PointerDown(Middle);
+        _stage.Frames();
+        Input.PointerLost();
+        Input.PointerMoved(Middle + new Vector2(0, 50));
+        _stage.Frames();
+
+        Assert.False(Input.PointerHeld);
+        Assert.Equal(["area entered", "area pressed", "area released", "area left", "area entered"], Take());
+    }
+
+    [Fact]
     public void Polled_states_last_one_frame()
     {
         var seen = new Polling();

@@ -43,6 +43,7 @@ public sealed partial class SiteTests
     [Theory]
     [InlineData("* Go on -> end  ", " > end")]
     [InlineData("* Go on [lamp] -> end +key", "lamp > end + key")]
+    [InlineData("“Exit -> left”, it says.\n\n* — I go? -> end", " > end")]
     [InlineData("* Go on end", null)]
     [InlineData("Go on -> end", null)]
     [InlineData("*Go on -> end", null)]
@@ -63,6 +64,18 @@ public sealed partial class SiteTests
             var read = WebStory.Read(SiteText.Read(file)).Passages["start"].Choices.Single();
             return $"{read.Needs} > {read.To}" + (read.Note.Length > 0 ? $" + {read.Note}" : "");
         }
+    }
+
+    [Fact]
+    public void Series_and_books_are_written_as_their_language_is()
+    {
+        var file = Path.Combine(TemporaryFolders.Create(), "ru.txt");
+        File.WriteAllText(file, "title: Дама\ncast: Дама с зонтом (7) a/B\n \n# Раз\nДама с зонтом (7) (sad): ?! А я?\n: — Иду! — и ушла.\n\n\n# *Два*\n: * * *");
+        var text = SiteText.Read(file);
+
+        // A blank that no line ends with is written "_" here.
+        Assert.Equal("# Раз\nДама с зонтом (7) (sad): ?! А_я?\n: — Иду!_— и_ушла.\n\n\n# *Два*\n: * * *", WebSeries.Read(text).Replace('\u00a0', '_'));
+        Assert.Equal("<h2>Раз</h2>\n<p>Дама с_зонтом (7) (sad):_?! А_я?\n:_— Иду!_— и_ушла.</p>\n<h2><i>Два</i></h2>\n<p>: * * *</p>", text.ToHtml().Replace("&#160;", "_"));
     }
 
     [Theory]

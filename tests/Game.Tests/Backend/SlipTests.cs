@@ -22,9 +22,13 @@ public sealed class SlipTests
     [InlineData("books/sampler", "chapters/1.story", "[Tomas +1]", "[Tomas 1]", 15)]
     [InlineData("web", "books/echo/en.txt", "author: ", "author ", 2)]
     [InlineData("web", "series/fog/ru.txt", "about: ", "about ", 2)]
+    [InlineData("web", "series/fog/ru.txt", "Мод: Дымите?", "Мод (sat): Дымите?", 13)]
     [InlineData("web", "stories/aquarium/en.txt", "-> office", "-> ofice", 11)]
+    [InlineData("web", "stories/aquarium/en.txt", "== sea | Four hundred metres", "== sea", 62)]
     [InlineData("config", "services/versions.json", "},", "}", 5)]
+    [InlineData("config", "services/versions.json", "\"minversion_android\",", "\"minversion_android\",\n\"key\": \"twice\",", 5)]
     [InlineData("texts", "vip.txt", "en: Go VIP", "en Go VIP", 5)]
+    [InlineData("texts", "vip.txt", "de: Werde VIP", "en: Werde VIP", 6)]
     [InlineData("texts", "vip.txt", "  en: Go VIP", "en: Go VIP", 5)]
     public void A_check_names_the_line(string folder, string file, string was, string slip, int line)
     {

@@ -77,9 +77,15 @@ public sealed class SettingsPopUpTests
         game.Stage.Run(3);
         Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
 
+        settings.Hide();
+        game.Stage.Run(1);
+        settings = Open(game);
+        Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
+
         game.Server.Faults.Clear();
         settings.OnSendProblemButtonClick();
         game.Stage.Until(() => settings._inputField.Text == Localiz.G("BugReportSuccess"));
+        settings.id.Get<Button>()!.Clicked.Raise();
         game.Stage.Run(3);
         Assert.Equal("", settings._inputField.Text);
         Assert.Equal(2, SLS.Data.Stats.ReadingTrakerList.Count);

@@ -32,6 +32,22 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void No_more_looks_are_offered_than_a_book_has()
+    {
+        _game.OpenBook("sampler");
+        _game.Reader.BundlesC.Meta!.CustomHairCount = 2;
+        var offered = new List<int>();
+        for (; World.Find("ChooseYourLook") is not null; Stage.Run(1))
+        {
+            offered.Add(Enumerable.Range(1, 3).Count(number => World.Find($"Box{number}") is not null));
+            Stage.Tap("Choose");
+        }
+
+        // Woman or man, skin, hair.
+        Assert.Equal([2, 3, 2], offered);
+    }
+
+    [Fact]
     public void A_tap_passes_no_line_unread()
     {
         Begin();

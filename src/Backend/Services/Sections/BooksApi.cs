@@ -135,7 +135,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         return $"""
             <article>
             <a href="{WebUtility.HtmlEncode(PathTo(context, $"read.php?id={Site.Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
-            <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text["about"])}</p>{below}</div>
+            <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text.About)}</p>{below}</div>
             </article>
             """;
     }

@@ -7,7 +7,8 @@ namespace Velmora.Backend.Services.Sections;
 /// <summary>Short series with the people of the books, and long quiet evenings at their places.</summary>
 internal sealed class SeriesApi(Players players, Tokens tokens, Configuration configuration, Site site) : IService
 {
-    private const string Section = "series";
+    /// <summary>The folder of this name holds them.</summary>
+    public const string Section = "series";
 
     public void Map(IEndpointRouteBuilder routes)
     {
@@ -39,6 +40,7 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
             items = Site.List(Series, series =>
             {
                 var text = site.Read(Section, (string)series["folder"]!, languages);
+                WebSeries.Read(text);
                 var released = (string)series["released"]!;
                 return new
                 {
@@ -62,9 +64,9 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         var text = site.Read(Section, (string)series["folder"]!, ReaderLanguage.Of(context));
         // Whoever has seen the end begins anew.
         var start = tokens.PlayerOf(context.Request) is { } player && players.Read<Watched>(player).Series.GetValueOrDefault(Site.Id(series)) is var seen and < 1 ? seen : 0;
-        var script = JsonSerializer.Serialize(new { text.Body, cast = text["cast"], scene = text["scene"], effect = text["effect"] });
+        var script = JsonSerializer.Serialize(new { Body = WebSeries.Read(text), cast = text["cast"], scene = text["scene"], effect = text["effect"] });
         return site.Fill(text["scene"].Length > 0 ? "evening" : "series", script,
-            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", Poster(series, text)), ("id", $"{Site.Id(series)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
+            ("language", text.Language), ("title", text["title"]), ("about", text.About), ("cover", Poster(series, text)), ("id", $"{Site.Id(series)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
     }
 
     /// <summary>An evening shows the place where it is spent.</summary>

@@ -27,6 +27,7 @@ internal static class SiteCheck
         var text = SiteText.Read(file);
         var section = Path.GetDirectoryName(Path.GetDirectoryName(Path.GetFullPath(file)));
         if (Path.GetFileName(section) == WebStoriesApi.Section) WebStory.Read(text);
+        if (Path.GetFileName(section) == SeriesApi.Section) WebSeries.Read(text);
     }
 
     private static IEnumerable<string> FindTexts(string folder) =>

@@ -40,7 +40,7 @@ internal sealed class WebStoriesApi(Players players, Tokens tokens, Configuratio
     {
         var (text, passages) = Read(folder, languages);
         return site.Fill("story", JsonSerializer.Serialize(passages, JsonSerializerOptions.Web),
-            ("language", text.Language), ("title", text["title"]), ("about", text["about"]), ("cover", site.PicturePath(Section, folder)), ("id", $"{id}"));
+            ("language", text.Language), ("title", text["title"]), ("about", text.About), ("cover", site.PicturePath(Section, folder)), ("id", $"{id}"));
     }
 
     private WebStory Read(string folder, IReadOnlyList<string> languages) => WebStory.Read(site.Read(Section, folder, languages));

@@ -16,17 +16,17 @@ internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<strin
             if (line.StartsWith("==", StringComparison.Ordinal))
             {
                 if (HeadLine().Match(line) is not { Success: true } head) throw text.Mistake(number, "A passage begins with \"== name\", an ending with \"== name | Title\".");
-                passage = new Passage(head.Groups["ending"].Value);
+                passage = new Passage(WebPages.KeepTogether(head.Groups["ending"].Value)) { Line = number };
                 if (!passages.TryAdd(head.Groups["name"].Value, passage)) throw text.Mistake(number, $"There are two passages \"{head.Groups["name"].Value}\".");
             }
             else if (passage is null)
             {
                 throw text.Mistake(number, "A story begins with \"== start\".");
             }
-            else if (line.StartsWith("* ", StringComparison.Ordinal) || line.Contains("->", StringComparison.Ordinal))
+            else if (line.StartsWith("* ", StringComparison.Ordinal) || LeadsOn().IsMatch(line))
             {
                 if (ChoiceLine().Match(line) is not { Success: true } choice) throw text.Mistake(number, "A choice is written as \"* words -> passage\", with \"[note]\" before the arrow or \"+note\" at the end.");
-                passage.Choices.Add(new Choice(choice.Groups["text"].Value, choice.Groups["needs"].Value, choice.Groups["to"].Value, choice.Groups["note"].Value));
+                passage.Choices.Add(new Choice(WebPages.KeepTogether(choice.Groups["text"].Value), choice.Groups["needs"].Value, choice.Groups["to"].Value, choice.Groups["note"].Value));
                 ways.Add((number, choice.Groups["to"].Value));
             }
             else
@@ -36,6 +36,8 @@ internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<strin
         }
 
         if (ways.Find(way => !passages.ContainsKey(way.To)) is { To: not null } lost) throw text.Mistake(lost.Line, $"There is no passage \"{lost.To}\".");
+        if (passages.Values.FirstOrDefault(open => open.Ending.Length == 0 && open.Choices.Count == 0) is { } stuck)
+            throw text.Mistake(stuck.Line, "Nothing leads on from here: a passage has choices, an ending has a title, as in \"== name | Title\".");
         return passages.ContainsKey("start") ? new WebStory(text, passages) : throw text.Mistake(0, "There is no passage \"start\".");
     }
 
@@ -47,13 +49,20 @@ internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<strin
     [GeneratedRegex(@"^\* (?<text>(?:(?!->)[^\[\]])+?)(?: \[(?<needs>[A-Za-z0-9_]+)\])? -> (?<to>[A-Za-z0-9_]+)(?: \+(?<note>[A-Za-z0-9_]+))?$")]
     private static partial Regex ChoiceLine();
 
+    /// <summary>Such an end has a choice also where its star is missing. Elsewhere an arrow is one of the story's own.</summary>
+    [GeneratedRegex(@"-> *[A-Za-z0-9_]+(?: \+[A-Za-z0-9_]+)?$")]
+    private static partial Regex LeadsOn();
+
     /// <param name="Ending">Its title; empty where the story goes on.</param>
     public sealed record Passage(string Ending)
     {
+        internal int Line { get; init; }
+
         internal List<string> Lines { get; } = [];
 
         /// <summary>In paragraphs.</summary>
-        public string[] Text => string.Join('\n', Lines).Split("\n\n", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        public string[] Text =>
+            [.. string.Join('\n', Lines).Split("\n\n", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(WebPages.KeepTogether)];
 
         public List<Choice> Choices { get; } = [];
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Velmora.Game.Analytics.OwnReports;
 
@@ -113,7 +114,7 @@ public sealed partial class ReportSender
             ("platform", PlatformProfile.Name),
             ("app_version", Device.AppVersion),
             ("country", null),
-            ("language", LocalizController.GetSystemLanguage),
+            ("language", CultureInfo.GetCultureInfo(Device.Language).EnglishName),
             ("device_model", Device.Model),
             ("os_version", Device.OperatingSystem),
             ("events", events),

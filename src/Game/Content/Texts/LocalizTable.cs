@@ -41,7 +41,7 @@ public sealed class LocalizTable
             else
             {
                 // Below a key with a slip stand texts that the key above has already.
-                Log.Error($"{file}:{number}: \"{text}\" is neither a key nor, indented below one, a text like \"en: Hello\".");
+                Log.Error($"{file}:{number}: \"{text}\" is neither a key nor, indented below one, the only text of its language, like \"en: Hello\".");
             }
         }
     }

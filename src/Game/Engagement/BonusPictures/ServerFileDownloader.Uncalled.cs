@@ -14,8 +14,9 @@ public static partial class ServerFileDownloader
 
         static IEnumerator Empty()
         {
-            // A picture that has just come may still be on its way to the disk.
             yield return Wait.Seconds(0.1f);
+            // A picture that has just come may still be on its way to the disk.
+            yield return _writing;
             Guard.Run("Error clearing bonus pictures directory", () =>
             {
                 if (Directory.Exists(_directoryPath)) Directory.Delete(_directoryPath, recursive: true);

@@ -12,6 +12,8 @@ public static partial class ServerFileDownloader
     /// <summary>The oldest first.</summary>
     private static readonly OrderedDictionary<string, Sprite> _spriteCache = [];
 
+    private static Task _writing = Task.CompletedTask;
+
     /// <summary>Raised before each answer, with what it holds.</summary>
     public static Signal<Sprite?> OnSpriteDownloaded { get; } = new();
 
@@ -80,7 +82,7 @@ public static partial class ServerFileDownloader
             ("primary", hosts[0]));
         if (texture is null) yield break;
         var file = FileOf(id);
-        _ = Task.Run(() => WriteFile(file, texture));
+        _writing = Task.WhenAll(_writing, Task.Run(() => WriteFile(file, texture)));
         found(Remember(id, texture));
     }
 

@@ -33,6 +33,7 @@ public static class SaveUploader
         if (call.Succeeded && call.Text.Contains("\"ok\":true", StringComparison.Ordinal))
         {
             Log.Info("[SaveUploader] The message has been delivered.");
+            if (ThisPlayer.Now.UnsentLetter == problemText) ThisPlayer.Now.UnsentLetter = "";
             LoadResult.OnNext(Localiz.G("BugReportSuccess"));
             yield break;
         }

@@ -19,6 +19,7 @@ public sealed partial class UIManager
     {
         PrepareUIForClearOrReset();
         InstallCatalog();
+        TriggerMediator.RefreshBadges();
         CreateInfoPopUp(message);
         Greetings.BeginAnew();
         MainMenuPopupOrchestrator.GreetAnew();

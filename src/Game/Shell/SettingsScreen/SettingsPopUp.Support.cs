@@ -18,13 +18,13 @@ public sealed partial class SettingsPopUp
     private int _statusSeq;
     private bool _sending;
     private double _sendStartedAt;
-    private string _draftBeforeStatus = "";
 
     public void OnProblemTextChanged(string text)
     {
-        _sendProblem.SetUsable(text.Length >= MIN_PROBLEM_TEXT_LENGTH && !string.IsNullOrWhiteSpace(text));
+        if (!_statusShowing) ThisPlayer.Now.UnsentLetter = text;
+        _sendProblem.SetUsable(IsLetter(text));
         _inputField.Label.Color = InputTextColor;
-        // With "Done" as the only button in sight, who has written a letter would lose it.
+        // With "Done" as the only button in sight, who has written a letter would think that it has been sent.
         if (text.Length > 0) Rows.Position = Vector2.Zero;
     }
 
@@ -70,7 +70,6 @@ public sealed partial class SettingsPopUp
     private IEnumerator ShowTextLimitTime(string text)
     {
         if (!_inputField.IsAlive()) yield break;
-        if (!_statusShowing) _draftBeforeStatus = _inputField.Text;
         var mine = ++_statusSeq;
         _statusShowing = true;
         _inputField.Text = text;
@@ -80,12 +79,12 @@ public sealed partial class SettingsPopUp
         yield return null;
         yield return Wait.Seconds(StatusSeconds);
         if (mine != _statusSeq || !_inputField.IsAlive()) yield break;
-        var draft = _draftBeforeStatus;
-        _draftBeforeStatus = "";
         _statusShowing = false;
-        _inputField.Text = text == Localiz.G("BugReportSuccess") ? "" : draft;
+        _inputField.Text = ThisPlayer.Now.UnsentLetter;
         _inputField.Label.Color = InputTextColor;
     }
+
+    private static bool IsLetter(string text) => text.Length >= MIN_PROBLEM_TEXT_LENGTH && !string.IsNullOrWhiteSpace(text);
 
     private static Color ColorOf(string status)
     {

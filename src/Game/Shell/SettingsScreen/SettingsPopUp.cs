@@ -56,8 +56,8 @@ public sealed partial class SettingsPopUp : BaseUnit
     {
         base.OnEnabled();
         SoundC.Play(GameSoundE.M_OpenSettingsClick);
-        _sendProblem.SetUsable(false);
-        _inputField.Text = "";
+        _inputField.Text = ThisPlayer.Now.UnsentLetter;
+        _sendProblem.SetUsable(IsLetter(_inputField.Text));
         _inputField.Label.Color = InputTextColor;
     }
 

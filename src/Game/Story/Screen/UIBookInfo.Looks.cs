@@ -29,7 +29,7 @@ internal sealed partial class UIBookInfo
     /// <summary>Asks for one trait after the other, as far as the book offers a choice, and then for the name.</summary>
     public void ShowChooseYourLook(ChooseLookModeE step)
     {
-        while (step <= ChooseLookModeE.Clothes && !IsOffered(step)) step++;
+        while (step <= ChooseLookModeE.Clothes && CountLooks(step) <= 0) step++;
         _step = step;
         if (step > ChooseLookModeE.Clothes)
         {
@@ -41,7 +41,7 @@ internal sealed partial class UIBookInfo
             return;
         }
 
-        var variants = Enumerable.Range(0, step == ChooseLookModeE.Gender ? 2 : MostVariants).Select(variant => Wearing(step, variant));
+        var variants = Enumerable.Range(0, Math.Min(MostVariants, CountLooks(step))).Select(variant => Wearing(step, variant));
         LookWindow.Show(step, _skin.EmotionPlate(EChEmotion.Standart_blue), [.. variants]);
         // Whoever has said "as her" finds the heroine in front.
         if (step == ChooseLookModeE.Gender && ImmediateTasteRecommendations.Preference == "female") LookWindow.Variants.Select(1);
@@ -59,12 +59,13 @@ internal sealed partial class UIBookInfo
 
     public void WardrobeClose() => Wardrobe.Owner.Active = false;
 
-    private bool IsOffered(ChooseLookModeE step) => step switch
+    /// <summary>What the book offers; 0 or less where it offers no choice.</summary>
+    private int CountLooks(ChooseLookModeE step) => step switch
     {
-        ChooseLookModeE.Gender => BookC.IsDifferentGenderActive(),
-        ChooseLookModeE.Race => BookC.IsChooseRacesActive(),
-        ChooseLookModeE.Hair => Meta.CustomHairCount > 0,
-        _ => Meta.CustomClothesCount > 0,
+        ChooseLookModeE.Gender => BookC.IsDifferentGenderActive() ? 2 : 0,
+        ChooseLookModeE.Race => BookC.IsChooseRacesActive() ? BookC.GetRacesList().Count : 0,
+        ChooseLookModeE.Hair => Meta.CustomHairCount,
+        _ => Meta.CustomClothesCount,
     };
 
     private List<Sprite> Wearing(ChooseLookModeE step, int variant)
