@@ -21,16 +21,17 @@ public sealed partial class BackendServer
         var companions = new Companions(Path.Combine(contentFolder, "books"));
         var hearts = new HeartsApi(players, signature, companions);
         var vip = new VipRegister(players);
+        var likes = new BookLikes(players);
         return
         [
             new ContentApi(configuration, library, new GenreBundle(configuration, contentFolder, cacheFolder)),
             new PictureApi(contentFolder, cacheFolder),
-            new CatalogApi(configuration, library),
+            new CatalogApi(configuration, library, likes),
             new PricesApi(configuration, secret),
             new WorldApi(configuration, calendar),
             new SupportApi(players, signature, configuration),
             new AccountApi(players, tokens, signature),
-            new SaveVaultApi(players, signature),
+            new SaveVaultApi(players, signature, likes),
             new PresentsApi(players, secret),
             new FirstServerApi(players),
             hearts,
@@ -42,7 +43,7 @@ public sealed partial class BackendServer
             new BooksApi(players, tokens, configuration, site, webPages, calendar),
             new FreeStoryApi(players, tokens, new FreeChapters(library), calendar),
             new BattlePassApi(players, signature, calendar),
-            new ReportsApi(Path.Combine(cacheFolder, "reports"), secret),
+            new ReportsApi(Path.Combine(cacheFolder, "reports"), secret, likes),
             new SheetsApi(Path.Combine(contentFolder, "sheets")),
             new SiteApi(site),
             new FontsApi(Path.Combine(contentFolder, "fonts")),

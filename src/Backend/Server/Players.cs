@@ -31,8 +31,22 @@ internal sealed class Players(string folder)
     /// <summary>A player's part for a service; a new one for whom it doesn't know yet.</summary>
     public TPart Read<TPart>(string player) where TPart : class, new()
     {
-        lock (_door) return PartOf<TPart>(Load(player));
+        lock (_door) return PartOf<TPart>(Load(FileOf(player)));
     }
+
+    /// <summary>Everybody's part, but for files with a slip.</summary>
+    public IReadOnlyList<TPart> ReadAll<TPart>() where TPart : class, new()
+    {
+        lock (_door)
+        {
+            return Directory.Exists(folder)
+                ? [.. Directory.GetFiles(folder, "*.json").Select(file => Sources.ReadOrNull(() => PartOf<TPart>(Load(file)))).OfType<TPart>()]
+                : [];
+        }
+    }
+
+    /// <summary>False also for whom the servers have forgotten.</summary>
+    public bool Knows(string player) => File.Exists(FileOf(player));
 
     /// <summary>
     /// Changes a player's part and writes it, or leaves the old one when that fails. Changes come one after the other; one that is made
@@ -43,7 +57,7 @@ internal sealed class Players(string folder)
         lock (_door)
         {
             var file = FileOf(player);
-            var all = Load(player);
+            var all = Load(file);
             var isOuter = _open.TryAdd(file, all);
             try
             {
@@ -86,9 +100,8 @@ internal sealed class Players(string folder)
 
     private static TPart PartOf<TPart>(JsonObject all) where TPart : class, new() => all[typeof(TPart).Name]?.Deserialize<TPart>(Format) ?? new TPart();
 
-    private JsonObject Load(string player)
+    private JsonObject Load(string file)
     {
-        var file = FileOf(player);
         if (_open.TryGetValue(file, out var open)) return open;
         try
         {

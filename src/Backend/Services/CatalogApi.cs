@@ -1,17 +1,24 @@
+using System.Text.Json.Nodes;
 using Velmora.Backend.Bundles;
 
 namespace Velmora.Backend.Services;
 
 /// <summary>What the catalog shows beside the books: how many readers like them, and which suit a player.</summary>
-internal sealed class CatalogApi(Configuration configuration, BookLibrary library) : IService
+internal sealed class CatalogApi(Configuration configuration, BookLibrary library, BookLikes likes) : IService
 {
     public void Map(IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/monetization/api/book_likes.php", (HttpContext context) =>
-            Reply.Json(context, new { likes = configuration.Read("readers")["likes"] }));
+        routes.MapGet("/monetization/api/book_likes.php", (HttpContext context) => Reply.Json(context, new { likes = CountLikes() }));
         routes.MapGet("/api/aipm/recommend_next", (HttpContext context) => Reply.Json(context, new { recommendation = Another(context.Request.Query) }));
         routes.MapGet("/monetization/api/smart_shelf.php", (HttpContext context, string device_id) =>
             Reply.Json(context, configuration.Read("readers")["smart_shelf"]!));
+    }
+
+    private JsonObject CountLikes()
+    {
+        var counts = configuration.Read("readers")["likes"]!.AsObject();
+        foreach (var (book, count) in likes.Count()) counts[book] = ((int?)counts[book] ?? 0) + count;
+        return counts;
     }
 
     /// <summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Velmora.Engine;
 using Velmora.Engine.Storage;
 
 namespace Velmora.Backend.Services;
@@ -8,7 +9,7 @@ namespace Velmora.Backend.Services;
 /// Takes the game's reports and keeps them for people to read, a file for each of the two servers that get them: a heading for each
 /// batch, then an event a line. A batch that comes a second time is taken and not written again.
 /// </summary>
-internal sealed class ReportsApi(string folder, string key) : IService
+internal sealed class ReportsApi(string folder, string key, BookLikes likes) : IService
 {
     /// <summary>Then a new file is begun; the one before stays until the next time.</summary>
     private const long LargestFile = 4 << 20;
@@ -22,11 +23,12 @@ internal sealed class ReportsApi(string folder, string key) : IService
 
     public void Map(IEndpointRouteBuilder routes)
     {
-        routes.MapPost("/monetization/api/track.php", context => Take(context, "monetization"));
-        routes.MapPost("/track", context => Take(context, "analytics"));
+        // Hearts count by the server that gets everything in the order in which it happened. The other one gets some of it a day later.
+        routes.MapPost("/monetization/api/track.php", context => Take(context, "monetization", NoteHeart));
+        routes.MapPost("/track", context => Take(context, "analytics", static _ => { }));
     }
 
-    private async Task Take(HttpContext context, string server)
+    private async Task Take(HttpContext context, string server, Action<Event> follow)
     {
         if (context.Request.Headers["X-API-Key"] != key)
         {
@@ -37,7 +39,14 @@ internal sealed class ReportsApi(string folder, string key) : IService
         var batch = await RequestBody.Read<Batch>(context);
         if (batch.events.Any(happened => happened is null || Math.Abs(happened.timestamp) > LatestTime)) throw new BadHttpRequestException("An event has nothing in it, or an impossible time.");
         Write(Path.Combine(folder, $"{server}.txt"), batch);
+        foreach (var happened in batch.events) Guard.Run("[Reports]", () => follow(happened));
         await Reply.Json(context, new { success = true });
+    }
+
+    private void NoteHeart(Event happened)
+    {
+        if (happened.@event == "book_favorited" && happened.data?.Deserialize<Heart>() is { player_id: { } player, book_id: { } book } heart)
+            likes.Note(player, book, heart.on != 0);
     }
 
     private void Write(string file, Batch batch)
@@ -77,6 +86,8 @@ internal sealed class ReportsApi(string folder, string key) : IService
 
     /// <summary>Whatever a text holds, it stays on its line.</summary>
     private static string Line(string text) => string.Concat(text.Where(letter => !char.IsControl(letter)));
+
+    private sealed record Heart(string? player_id, string? book_id, int on);
 
     // A batch that lacks one of the required members is refused.
     private sealed class Batch

@@ -10,7 +10,7 @@ namespace Velmora.Backend.Services;
 /// Keeps copies of players' saves. Whoever installs the game anew finds the copy of the old game ready, until it is taken or the new
 /// game has come as far.
 /// </summary>
-internal sealed class SaveVaultApi(Players players, RequestSignature signature) : IService
+internal sealed class SaveVaultApi(Players players, RequestSignature signature, BookLikes likes) : IService
 {
     private const int MostCopies = 3;
     private const int MostInstallations = 20;
@@ -77,13 +77,14 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature) 
         return new { ok = true };
     }
 
-    private static object Keep(Upload upload, SaveVault vault, Installation here)
+    private object Keep(Upload upload, SaveVault vault, Installation here)
     {
         if (Copy.Read(upload, (vault.Copies.LastOrDefault()?.Number ?? 0) + 1) is not { } copy) return new { ok = false, stored = false };
         if (vault.Copies.Find(kept => kept.Number == here.Waiting?.snapshot_id) is { } old && copy.IsAsFarAs(old)) here.Waiting = null;
         // What waits for somebody's yes must still be there when it comes.
         var waiting = vault.Installations.Select(installation => installation.Waiting?.snapshot_id).ToHashSet();
         vault.Copies = [.. vault.Copies.Where((kept, i) => i > vault.Copies.Count - MostCopies || waiting.Contains(kept.Number)), copy];
+        likes.Replace(upload.account_uuid!, copy.Favorites);
         return new { ok = true, stored = true };
     }
 
@@ -128,6 +129,7 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature) 
         public int Books { get; init; }
         public int Hearts { get; init; }
         public int Tickets { get; init; }
+        public string[] Favorites { get; init; } = [];
         public long Made { get; init; }
         public string Version { get; init; } = "";
         public string Platform { get; init; } = "";
@@ -150,6 +152,7 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature) 
                     Books = (save?["Books"] as JsonArray)?.Count ?? 0,
                     Hearts = (int?)save?["Currencies"]?["Hearts"] ?? 0,
                     Tickets = (int?)save?["Currencies"]?["Tickets"] ?? 0,
+                    Favorites = [.. (save?["FavoriteBooksList"] as JsonArray ?? []).OfType<JsonValue>().Select(book => $"{book}")],
                     Made = upload.capture_ts,
                     Version = upload.app_version ?? "",
                     Platform = upload.platform ?? "",

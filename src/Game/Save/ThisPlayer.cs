@@ -17,7 +17,10 @@ public sealed class ThisPlayer
     /// <summary>New answers of the support team have opened by themselves.</summary>
     public bool HasSeenReplies { get; set; }
 
-    /// <summary>By book: what the player has added to and taken from the likes. The server's counts don't know of it yet.</summary>
+    /// <summary>By book: how many liked it when this player came, as the server says; null as long as it wasn't asked.</summary>
+    public Dictionary<string, int>? ServerLikes { get; set; }
+
+    /// <summary>By book: what the player has added to and taken from the likes since.</summary>
     public Dictionary<string, int> Likes { get; } = [];
 
     /// <summary>Who the player is to the battle pass; empty as long as nobody is.</summary>

@@ -44,6 +44,50 @@ public sealed class FavoriteBooksTests : IDisposable
     }
 
     [Fact]
+    public void A_heart_counts_at_the_next_start_too_until_its_player_goes()
+    {
+        Begin(0);
+        FavoriteBooks.Toggle("sampler");
+        Begin(1);
+        for (var taps = 0; taps < 3; taps++)
+        {
+            FavoriteBooks.Toggle("sampler");
+            _game.Stage.Run(0.2f);
+        }
+
+        Begin(0);
+
+        // A heart that was never reported, as one from another computer, comes with the save.
+        _game.Server.Faults["track"] = new Fault.Status(503);
+        FavoriteBooks.Toggle("sampler");
+        _game.Kill();
+        _game.Server.Faults.Clear();
+        Begin(0);
+        Begin(1);
+
+        AccountDeletion.AskAndDelete();
+        _game.Stage.Run(0.5f);
+        // A last tap, of which the servers hear when they have forgotten the player.
+        _game.Server.Faults["track"] = new Fault.Slow(TimeSpan.FromSeconds(1));
+        FavoriteBooks.Toggle("sampler");
+        FavoriteBooks.Toggle("sampler");
+        _game.Stage.Tap(Localiz.G("account_delete_confirm"));
+        _game.Stage.UntilText(Localiz.G("account_delete_done"));
+        _game.Stage.Run(35);
+        Assert.Equal(0, FavoriteBooks.LikesShown("sampler"));
+        Begin(0);
+
+        void Begin(int likes)
+        {
+            _game.Stage.Run(1);
+            _game.Restart();
+            _game.EnterMenu();
+            _game.Stage.Run(1);
+            Assert.Equal(likes, FavoriteBooks.LikesShown("sampler"));
+        }
+    }
+
+    [Fact]
     public void The_heart_on_a_preview_is_made_once_and_belongs_to_the_book_shown_last()
     {
         _game.LoadSave();

@@ -11,15 +11,12 @@ public static partial class FavoriteBooks
 
     private const int LikesTimeout = 10;
 
-    private static Dictionary<string, int> _serverLikes = [];
-    private static bool _likesRequested;
-
-    /// <summary>Asks for the likes, once in a run.</summary>
+    /// <summary>Asks for the likes, once for each player.</summary>
     public static void EnsureLikesLoaded(Component? runner)
     {
-        if (_likesRequested || runner is null) return;
-        _likesRequested = true;
-        runner.StartRoutine(LoadLikes());
+        if (ThisPlayer.Now.ServerLikes is not null || runner is null) return;
+        ThisPlayer.Now.ServerLikes = [];
+        runner.StartRoutine(LoadLikes(ThisPlayer.Now));
     }
 
     public static bool IsFavorite(string? bookId) => !string.IsNullOrEmpty(bookId) && All().Contains(bookId);
@@ -49,6 +46,8 @@ public static partial class FavoriteBooks
 
         var player = ZIRerarerir.Given("player_id", Identity.Server.ServerManager.GetUserID());
         ZIRerarerir.TrackEvent("book_favorited", "engagement", [("book_id", bookId), ("on", isFavorite ? 1 : 0), .. player]);
+        // The next start asks the server how many like the book.
+        ZIRerarerir.Flush();
 
         var changes = ThisPlayer.Now.Likes;
         changes[bookId] = changes.GetValueOrDefault(bookId) + (isFavorite ? 1 : -1);
@@ -56,14 +55,14 @@ public static partial class FavoriteBooks
         return isFavorite;
     }
 
-    public static int LikesShown(string bookId) => Math.Max(0, _serverLikes.GetValueOrDefault(bookId) + ThisPlayer.Now.Likes.GetValueOrDefault(bookId));
+    public static int LikesShown(string bookId) => Math.Max(0, (ThisPlayer.Now.ServerLikes?.GetValueOrDefault(bookId) ?? 0) + ThisPlayer.Now.Likes.GetValueOrDefault(bookId));
 
     /// <summary>To be called whenever the save's list changes: a save without favourites takes what lies beside it.</summary>
     internal static void KeepBesideSave(IEnumerable<string> books) => Preferences.SetText(PrefKey, string.Join(';', books));
 
     private static List<string> ReadPreference() => [.. Preferences.GetText(PrefKey).Split(';', StringSplitOptions.RemoveEmptyEntries).Distinct()];
 
-    private static IEnumerator LoadLikes()
+    private static IEnumerator LoadLikes(ThisPlayer player)
     {
         using var request = new ServerRequest("[FavoriteBooks] likes", $"{Settings.MonetizationHost}/monetization/api/book_likes.php", LikesTimeout).Send();
         yield return request;
@@ -71,7 +70,7 @@ public static partial class FavoriteBooks
         try
         {
             if (JObject.Parse(request.Text)["likes"] is not JObject likes) yield break;
-            _serverLikes = likes.Properties().ToDictionary(book => book.Name, book => (int)book.Value);
+            player.ServerLikes = likes.Properties().ToDictionary(book => book.Name, book => (int)book.Value);
             CardHeart.RedrawAll();
         }
         catch (Exception exception)
