@@ -22,9 +22,13 @@ internal static class ConfigurationCheck
     {
         IReadOnlyList<SourceLine> keys = [];
         var unreadable = Sources.FindMistakes(() => keys = SourceLine.ReadFile(file));
-        return unreadable.Concat(keys.SelectMany(key => key.Text.Contains(':') ? [key] : key.Children.Where((text, i) => !IsText(text) || key.Children.Take(i).Any(above => above.Text.StartsWith(text.Text[..3], StringComparison.Ordinal))))
+        return unreadable.Concat(keys.SelectMany(key => key.Text.Contains(':') ? [key] : FindStray(key))
             .Select(line => new Mistake(line.File, line.Number, $"\"{line.Text}\" is neither a key nor, indented below one, the only text of its language, like \"en: Hello\".")));
     }
+
+    /// <summary>What stands below a key and isn't the first text of its language.</summary>
+    private static IEnumerable<SourceLine> FindStray(SourceLine key) =>
+        key.Children.Except(key.Children.Where(IsText).DistinctBy(text => text.Text[..2])).Concat(key.Children.SelectMany(text => text.Children));
 
     private static bool IsText(SourceLine line) => line.Text is [_, _, ':', ..] && Language.All.Any(language => language.Code == line.Text[..2]);
 }

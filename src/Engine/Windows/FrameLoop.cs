@@ -4,7 +4,7 @@ using Velmora.Engine.Scenes;
 namespace Velmora.Engine.Windows;
 
 /// <summary>Makes the window's frames, and knows when the next one is due.</summary>
-internal sealed class FrameLoop(WindowCanvas canvas)
+internal sealed class FrameLoop(Action draw)
 {
     /// <summary>A frame never counts as longer than this, so that nothing jumps after the machine was busy or asleep.</summary>
     private const float LongestFrame = 1 / 3f;
@@ -23,13 +23,13 @@ internal sealed class FrameLoop(WindowCanvas canvas)
     {
         var now = _clock.Elapsed;
         var period = TimeSpan.FromSeconds(1.0 / Math.Clamp(Device.TargetFrameRate, 1, 240));
-        // While the window is dragged, frames are asked for before they are due. Were each counted, the game would stand still afterwards.
-        _next = _next + period > now && _next < now + period ? _next + period : now + period;
+        // Keeps the beat. While the window is held, frames come whenever the system likes: each would put off the next one further.
+        _next = (now - _next).Duration() < period ? _next + period : now + period;
         Guard.Run(World.Frame, Math.Min((float)(now - _last).TotalSeconds, LongestFrame));
         _last = now;
 
         WindowPicture.RequestIfWanted();
-        if (Screen.NeedsDraw) Guard.Run(canvas.Draw);
+        if (Screen.NeedsDraw) Guard.Run(draw);
     }
 
     public void Skip() => _next = _clock.Elapsed + PauseBetweenLooks;

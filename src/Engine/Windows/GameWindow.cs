@@ -47,7 +47,7 @@ public static class GameWindow
         Mixer.Open();
         Guard.Run(start);
 
-        var frames = new FrameLoop(canvas);
+        var frames = new FrameLoop(canvas.Draw);
         using var held = HeldWindow.Watch(frames.Make);
         var events = new WindowEvents(canvas);
         while (!Device.IsQuitting || !events.TryClose())

@@ -10,12 +10,16 @@ namespace Velmora.Engine.Windows;
 /// <summary>Hands on what the player and the system do with the window.</summary>
 internal sealed unsafe class WindowEvents(WindowCanvas canvas)
 {
-    private readonly bool _isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
+    /// <summary>Of a minimised window, Wayland says only that nobody sees it. Elsewhere that may be one behind others.</summary>
+    private readonly SDL_WindowFlags _minimised = SDL_GetCurrentVideoDriver() == "wayland" ? SDL_WindowFlags.SDL_WINDOW_OCCLUDED : SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+
     private bool _isTyping;
     private bool _keepsScreenOn;
 
     /// <summary>The window is minimised.</summary>
     public bool IsPaused { get; private set; }
+
+    private bool IsMinimised => (SDL_GetWindowFlags(canvas.Window) & _minimised) != 0;
 
     /// <summary>Handles events until the next frame is due, and sleeps in between.</summary>
     public void HandleUntil(FrameLoop frames)
@@ -36,7 +40,7 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
         Pause(false);
         World.TellPause(true);
         if (Device.IsQuitting) return true;
-        if ((SDL_GetWindowFlags(canvas.Window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(canvas.Window);
+        if (IsMinimised) SDL_RestoreWindow(canvas.Window);
         World.TellPause(false);
         return false;
     }
@@ -48,15 +52,8 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
             case SDL_EventType.SDL_EVENT_QUIT:
                 Device.Quit();
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                Pause(true);
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                Pause(false);
-                break;
-            // Of a minimised window Wayland says only that nobody sees it. On macOS that may be one behind others.
-            case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when _isOnWayland:
-                Pause(true);
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED:
+                Pause(IsMinimised);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 World.TellFocus(true);
@@ -65,7 +62,7 @@ internal sealed unsafe class WindowEvents(WindowCanvas canvas)
                 World.TellFocus(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                if (_isOnWayland) Pause(false);
+                Pause(IsMinimised);
                 Screen.RequestDraw();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:

@@ -1,11 +1,10 @@
-using System.Text.RegularExpressions;
 using Velmora.Backend.Books;
 using Velmora.Backend.Services.Sections;
 
 namespace Velmora.Game.Tests.Backend;
 
 /// <summary>What authors of the website's stories and series can get wrong without noticing.</summary>
-public sealed partial class SiteTests
+public sealed class SiteTests
 {
     private static readonly string Content = Path.Combine(TestContent.Repository, "content");
 
@@ -47,35 +46,58 @@ public sealed partial class SiteTests
     [InlineData("* Go on end", null)]
     [InlineData("Go on -> end", null)]
     [InlineData("*Go on -> end", null)]
+    [InlineData("*Go on -> end.", null)]
     [InlineData("* Go -> on -> end", null)]
     [InlineData("* Go on [lamp -> end", null)]
     [InlineData("* Go on -> end key", null)]
     [InlineData("* Go on -> ende", null)]
     public void A_choice_says_where_it_leads_and_who_may_take_it(string line, string? choice)
     {
-        var file = Path.Combine(TemporaryFolders.Create(), "en.txt");
-        File.WriteAllText(file, $"title: A Tale\n\n\n== start\nA hall.\n\n{line}\n\n== end | The End\nNight.");
+        var text = Read($"title: A Tale\n\n\n== start\nA hall.\n\n{line}\n\n== end | The End\nNight.");
+        if (choice is null) Assert.Equal(7, Assert.Throws<BookException>(Describe).Mistakes.Single().Line);
+        else Assert.Equal(choice, Describe());
 
-        if (choice is null) Assert.Equal(7, Assert.Throws<BookException>(Read).Mistakes.Single().Line);
-        else Assert.Equal(choice, Read());
-
-        string Read()
+        string Describe()
         {
-            var read = WebStory.Read(SiteText.Read(file)).Passages["start"].Choices.Single();
+            var read = WebStory.Read(text).Passages["start"].Choices.Single();
             return $"{read.Needs} > {read.To}" + (read.Note.Length > 0 ? $" + {read.Note}" : "");
         }
     }
 
     [Fact]
-    public void Series_and_books_are_written_as_their_language_is()
+    public void Books_are_written_as_their_language_is()
     {
-        var file = Path.Combine(TemporaryFolders.Create(), "ru.txt");
-        File.WriteAllText(file, "title: Дама\ncast: Дама с зонтом (7) a/B\n \n# Раз\nДама с зонтом (7) (sad): ?! А я?\n: — Иду! — и ушла.\n\n\n# *Два*\n: * * *");
-        var text = SiteText.Read(file);
-
         // A blank that no line ends with is written "_" here.
-        Assert.Equal("# Раз\nДама с зонтом (7) (sad): ?! А_я?\n: — Иду!_— и_ушла.\n\n\n# *Два*\n: * * *", WebSeries.Read(text).Replace('\u00a0', '_'));
-        Assert.Equal("<h2>Раз</h2>\n<p>Дама с_зонтом (7) (sad):_?! А_я?\n:_— Иду!_— и_ушла.</p>\n<h2><i>Два</i></h2>\n<p>: * * *</p>", text.ToHtml().Replace("&#160;", "_"));
+        Assert.Equal(
+            "<h2>Раз</h2>\n<p>Он_— и_я: 5 * 3.\n— Иду!_— и_ушла.</p>\n<h2><i>Два</i></h2>\n<p>* * *</p>",
+            Read("title: Он\n \n# Раз\nОн — и  я: 5 * 3.\n— Иду! — и ушла.\n# *Два*\n\n\n* * *").ToHtml().Replace("&#160;", "_"));
+    }
+
+    [Fact]
+    public void A_series_goes_on_over_slips_that_a_check_names()
+    {
+        var series = WebSeries.Read(Read("""
+            Title: Дама
+            Cast: Дама с зонтом (7) a/B/0,Он a/C; Она a/D
+
+            # Раз
+            scene  a/street sea
+            Дама с зонтом (7) (Sad): ?! А я?
+            : — Иду! — и ушла.
+            Дома (sat): Где?
+            Так не пишут.
+
+            # Два
+            :
+            """));
+
+        Assert.Equal(["Дама с зонтом (7)"], series.People.Keys);
+        Assert.Equal(["Раз", "Два"], series.Episodes.Select(episode => episode.Title));
+        Assert.Equal("a/street sea", string.Join(" ", series.Episodes[0].Lines[0].Scene!));
+        Assert.Equal(
+            ["Дама с зонтом (7) Sad: ?! А_я?", " Standart: — Иду!_— и_ушла.", "Дома (sat) Standart: Где?", " Standart: "],
+            series.Episodes.SelectMany(episode => episode.Lines).Where(line => line.Scene is null).Select(line => $"{line.Name} {line.Mood}: {line.Words.Replace('\u00a0', '_')}"));
+        Assert.Equal([2, 8, 9], series.Slips.Select(slip => slip.Line));
     }
 
     [Theory]
@@ -87,37 +109,42 @@ public sealed partial class SiteTests
 
         static int Check(SiteText text)
         {
-            if (text["scene"].Length > 0) CheckScene(text["scene"]);
-            var cast = text["cast"].Split(", ", StringSplitOptions.RemoveEmptyEntries).ToDictionary(person => person[..person.LastIndexOf(' ')], person => person[(person.LastIndexOf(' ') + 1)..].Split('/'));
-            var lines = text.Body.Split('\n').Where(line => line.Length > 1 && line[0] != '#').ToArray();
+            if (text["scene"].Length > 0)
+            {
+                CheckScene(text["scene"].Split(' '));
+                return 0;
+            }
+
+            var series = WebSeries.Read(text);
+            Assert.Empty(series.Slips);
+            var lines = series.Episodes.SelectMany(episode => episode.Lines).ToArray();
             foreach (var line in lines)
             {
-                if (line.StartsWith("scene ", StringComparison.Ordinal)) CheckScene(line[6..]);
-                else if (SpokenLine().Match(line) is { Success: true } spoken)
-                {
-                    if (spoken.Groups["name"].Length == 0) continue;
-                    var person = cast[spoken.Groups["name"].Value];
-                    var mood = spoken.Groups["mood"].Value is { Length: > 0 } given ? char.ToUpperInvariant(given[0]) + given[1..] : "Standart";
-                    string[] parts = person.Length == 2 ? [""] : ["/Base", $"/Emotions_{mood}", .. person[2..].Select(part => "/" + part)];
-                    Assert.All(parts, part => Assert.True(File.Exists(Path.Combine(Content, "books", person[0], "pictures", "characters", person[1] + part + ".svg")), $"{line}: {part}"));
-                }
-                else Assert.Fail(line);
+                if (line.Scene is not null) CheckScene(line.Scene);
+                if (line.Name.Length == 0) continue;
+                var person = series.People[line.Name];
+                string[] parts = person.Length == 2 ? [""] : ["/Base", $"/Emotions_{line.Mood}", .. person[2..].Select(part => "/" + part)];
+                Assert.All(parts, part => Assert.True(File.Exists(Path.Combine(Content, "books", person[0], "pictures", "characters", person[1] + part + ".svg")), $"{line}: {part}"));
             }
 
             return lines.Length;
         }
 
-        static void CheckScene(string scene)
+        static void CheckScene(string[] scene)
         {
-            var parts = scene.Split(' ', '/');
-            Assert.True(File.Exists(Path.Combine(Content, "books", parts[0], "pictures", "locations", parts[1] + ".svg")), scene);
-            Assert.True(File.Exists(Path.Combine(Content, "books", "_common", "sounds", "places", parts[2] + ".ogg")), scene);
-            if (parts.Length > 3) Assert.True(File.Exists(Path.Combine(Content, "books", "_common", "sounds", "music", parts[3] + ".ogg")), scene);
+            var (parts, text) = (scene[0].Split('/').Concat(scene[1..]).ToArray(), string.Join(' ', scene));
+            Assert.True(File.Exists(Path.Combine(Content, "books", parts[0], "pictures", "locations", parts[1] + ".svg")), text);
+            Assert.True(File.Exists(Path.Combine(Content, "books", "_common", "sounds", "places", parts[2] + ".ogg")), text);
+            if (parts.Length > 3) Assert.True(File.Exists(Path.Combine(Content, "books", "_common", "sounds", "music", parts[3] + ".ogg")), text);
         }
     }
 
-    private static IEnumerable<string> Folders(string section) => Directory.GetDirectories(Path.Combine(TestContent.Repository, "content", "web", section)).Order();
+    private static SiteText Read(string text)
+    {
+        var file = Path.Combine(TemporaryFolders.Create(), "ru.txt");
+        File.WriteAllText(file, text);
+        return SiteText.Read(file);
+    }
 
-    [GeneratedRegex(@"^(?<name>.*?)(?: \((?<mood>\w+)\))?: (?<text>.*)$")]
-    private static partial Regex SpokenLine();
+    private static IEnumerable<string> Folders(string section) => Directory.GetDirectories(Path.Combine(TestContent.Repository, "content", "web", section)).Order();
 }

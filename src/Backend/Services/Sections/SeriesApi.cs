@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Velmora.Engine;
 
 namespace Velmora.Backend.Services.Sections;
 
@@ -40,7 +41,8 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
             items = Site.List(Series, series =>
             {
                 var text = site.Read(Section, (string)series["folder"]!, languages);
-                WebSeries.Read(text);
+                // What can't be played isn't offered.
+                _ = ScriptOf(text);
                 var released = (string)series["released"]!;
                 return new
                 {
@@ -64,9 +66,17 @@ internal sealed class SeriesApi(Players players, Tokens tokens, Configuration co
         var text = site.Read(Section, (string)series["folder"]!, ReaderLanguage.Of(context));
         // Whoever has seen the end begins anew.
         var start = tokens.PlayerOf(context.Request) is { } player && players.Read<Watched>(player).Series.GetValueOrDefault(Site.Id(series)) is var seen and < 1 ? seen : 0;
-        var script = JsonSerializer.Serialize(new { Body = WebSeries.Read(text), cast = text["cast"], scene = text["scene"], effect = text["effect"] });
-        return site.Fill(text["scene"].Length > 0 ? "evening" : "series", script,
+        return site.Fill(text["scene"].Length > 0 ? "evening" : "series", JsonSerializer.Serialize(ScriptOf(text), JsonSerializerOptions.Web),
             ("language", text.Language), ("title", text["title"]), ("about", text.About), ("cover", Poster(series, text)), ("id", $"{Site.Id(series)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
+    }
+
+    /// <summary>What the page plays.</summary>
+    private static object ScriptOf(SiteText text)
+    {
+        if (text["scene"].Length > 0) return new { scene = text["scene"], effect = text["effect"] };
+        var series = WebSeries.Read(text);
+        foreach (var slip in series.Slips) Log.Error($"{slip}");
+        return new { series.People, series.Episodes };
     }
 
     /// <summary>An evening shows the place where it is spent.</summary>

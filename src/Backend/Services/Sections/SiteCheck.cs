@@ -26,8 +26,13 @@ internal static class SiteCheck
     {
         var text = SiteText.Read(file);
         var section = Path.GetDirectoryName(Path.GetDirectoryName(Path.GetFullPath(file)));
-        if (Path.GetFileName(section) == WebStoriesApi.Section) WebStory.Read(text);
-        if (Path.GetFileName(section) == SeriesApi.Section) WebSeries.Read(text);
+        var slips = Path.GetFileName(section) switch
+        {
+            WebStoriesApi.Section => WebStory.Read(text).FindSlips(),
+            SeriesApi.Section when text["scene"].Length == 0 => WebSeries.Read(text).Slips,
+            _ => [],
+        };
+        if (slips.Count > 0) throw new BookException(slips);
     }
 
     private static IEnumerable<string> FindTexts(string folder) =>

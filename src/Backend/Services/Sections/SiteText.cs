@@ -28,10 +28,9 @@ internal sealed partial record SiteText(string Source, OrderedDictionary<string,
     public static SiteText Read(string file)
     {
         if (!File.Exists(file)) throw Mistake(1, "This text is missing.");
-        // A line that looks empty is empty.
-        var text = string.Join('\n', File.ReadAllText(file).ReplaceLineEndings("\n").Split('\n').Select(line => line.TrimEnd()));
+        var text = string.Join('\n', File.ReadAllText(file).ReplaceLineEndings("\n").Split('\n').Select(line => Blanks().Replace(line, " ").Trim()));
         var parts = text.Split("\n\n", 2);
-        var facts = new OrderedDictionary<string, string>();
+        var facts = new OrderedDictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var (number, line) in parts[0].Split('\n').Index())
         {
             if (line.Contains('\uFFFD')) throw Mistake(number + 1, "This file isn't saved as UTF-8.");
@@ -54,13 +53,17 @@ internal sealed partial record SiteText(string Source, OrderedDictionary<string,
     public BookException Mistake(int line, string message) => new(new Mistake(Source, BodyLine + line, message));
 
     /// <summary>The body for a web page. "# " begins a heading, and *this* is leaning.</summary>
-    public string ToHtml() => string.Join('\n', Heading().Replace(Body, "$0\n").Split("\n\n", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(paragraph =>
+    public string ToHtml() => string.Join('\n', Heading().Replace(Body, "\n$0\n").Split("\n\n", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(paragraph =>
     {
         var (tag, words) = paragraph.StartsWith("# ", StringComparison.Ordinal) ? ("h2", paragraph[2..]) : ("p", paragraph);
         return $"<{tag}>{Leaning().Replace(WebUtility.HtmlEncode(WebPages.KeepTogether(words)), "<i>$1</i>")}</{tag}>";
     }));
 
-    /// <summary>It ends with its line, whatever follows.</summary>
+    /// <summary>Nobody sees how many there are.</summary>
+    [GeneratedRegex("[ \t]+")]
+    private static partial Regex Blanks();
+
+    /// <summary>It has its line for itself, whatever stands around it.</summary>
     [GeneratedRegex("^# .*$", RegexOptions.Multiline)]
     private static partial Regex Heading();
 

@@ -1,40 +1,61 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
+using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Services.Sections;
 
-/// <summary>A series in which people of the books speak, as the page "series.html" plays it.</summary>
-internal static partial class WebSeries
+/// <summary>
+/// A series in which people of the books speak. It plays on over its author's slips: a line that makes no sense is left out, and who has
+/// no pictures is only heard.
+/// </summary>
+/// <param name="People">By name: the book, the person and what they wear, or one picture for a small part.</param>
+/// <param name="Slips">What its author should mend.</param>
+internal sealed partial record WebSeries(IReadOnlyDictionary<string, string[]> People, IReadOnlyList<WebSeries.Episode> Episodes, IReadOnlyList<Mistake> Slips)
 {
-    /// <returns>Its lines; none for a quiet evening.</returns>
-    /// <exception cref="Books.BookException">It holds a line that makes no sense, or one of somebody without pictures.</exception>
-    public static string Read(SiteText text)
+    /// <exception cref="BookException">There is no episode.</exception>
+    public static WebSeries Read(SiteText text)
     {
-        if (text["scene"].Length > 0) return "";
-
-        var cast = text["cast"].Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(person => CastPerson().Match(person) is { Success: true } known
-            ? known.Groups["name"].Value
-            : throw text.Mistake("cast", $"Write who speaks as \"Name BOOK/PERSON/OUTFIT\", not as \"{person}\".")).Append("").ToHashSet();
-        return string.Join('\n', text.Body.Split('\n').Select((line, number) => Read(line.Trim(), number)));
-
-        string Read(string line, int number)
+        var (people, episodes, slips) = (new Dictionary<string, string[]>(), new List<Episode>(), new List<Mistake>());
+        foreach (var person in text["cast"].Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
-            if (line.StartsWith("# ", StringComparison.Ordinal)) return "# " + WebPages.KeepTogether(line[2..]);
-            if (number == 0) throw text.Mistake(number, "A series begins with \"# Episode\".");
-            if (line.Length == 0 || SceneLine().IsMatch(line)) return line;
-            if (SpokenLine().Match(line) is not { Success: true } spoken) throw text.Mistake(number, "A line is \"Name (mood): text\", \": told\", \"scene BOOK/PLACE SOUND MUSIC\" or \"# Episode\".");
-            var name = spoken.Groups["name"].Value;
-            if (!cast.Contains(name)) throw text.Mistake(number, $"\"cast\" names nobody called \"{name}\". Moods are angry, happy, sad and surprised.");
-            return spoken.Groups["before"].Value + WebPages.KeepTogether(spoken.Groups["words"].Value);
+            if (CastPerson().Match(person) is { Success: true } known) people[known.Groups["name"].Value] = known.Groups["pictures"].Value.Split('/');
+            else Note(text.Mistake("cast", $"Write who speaks as \"Name BOOK/PERSON/OUTFIT\", not as \"{person}\"."));
+        }
+
+        foreach (var (number, line) in text.Body.Split('\n').Index())
+        {
+            if (line.StartsWith("# ", StringComparison.Ordinal)) episodes.Add(new Episode(WebPages.KeepTogether(line[2..]), []));
+            else if (episodes.Count == 0) throw text.Mistake(number, "A series begins with \"# Episode\".");
+            else if (SceneLine().Match(line) is { Success: true } scene) episodes[^1].Lines.Add(new Line(Scene: scene.Groups["scene"].Value.Split(' ')));
+            else if (SpokenLine().Match(line) is { Success: true } spoken) Speak(number, spoken.Groups["name"].Value, spoken.Groups["mood"].Value, spoken.Groups["words"].Value);
+            else if (line.Length > 0) Note(text.Mistake(number, "A line is \"Name (mood): text\", \": told\", \"scene BOOK/PLACE SOUND MUSIC\" or \"# Episode\"."));
+        }
+
+        return new WebSeries(people, episodes, slips);
+
+        void Note(BookException slip) => slips.AddRange(slip.Mistakes);
+
+        void Speak(int number, string name, string mood, string words)
+        {
+            if (name.Length > 0 && !people.ContainsKey(name)) Note(text.Mistake(number, $"\"cast\" names nobody called \"{name}\". Moods are angry, happy, sad and surprised."));
+            episodes[^1].Lines.Add(new Line(name, mood.Length > 0 ? CultureInfo.InvariantCulture.TextInfo.ToTitleCase(mood.ToLowerInvariant()) : "Standart", WebPages.KeepTogether(words)));
         }
     }
 
-    [GeneratedRegex(@"^(?<name>.+) [^\s/]+/\S+$")]
+    [GeneratedRegex(@"^(?<name>[^/:]+) (?<pictures>[^\s/]+/[^\s;]+)$")]
     private static partial Regex CastPerson();
 
-    [GeneratedRegex(@"^scene [^\s/]+/[^\s/]+( \S+){0,2}$")]
+    [GeneratedRegex(@"^scene (?<scene>[^\s/]+/[^\s/]+( \S+){0,2})$")]
     private static partial Regex SceneLine();
 
     /// <summary>Any other brackets belong to the name.</summary>
-    [GeneratedRegex(@"^(?<before>(?<name>.*?)(?: \((?:angry|happy|sad|surprised)\))?:(?: |$))(?<words>.*)$")]
+    [GeneratedRegex(@"^(?<name>.*?)(?: \((?<mood>angry|happy|sad|surprised)\))?:(?: (?<words>.*))?$", RegexOptions.IgnoreCase)]
     private static partial Regex SpokenLine();
+
+    public sealed record Episode(string Title, List<Line> Lines);
+
+    /// <param name="Name">Empty for what is told.</param>
+    /// <param name="Mood">As pictures of faces are called.</param>
+    /// <param name="Scene">The place, its sound and its music. Nothing else belongs to such a line.</param>
+    public sealed record Line(string Name = "", string Mood = "", string Words = "", string[]? Scene = null);
 }

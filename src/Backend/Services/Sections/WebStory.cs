@@ -1,11 +1,12 @@
 using System.Text.RegularExpressions;
+using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Services.Sections;
 
 /// <summary>A story that is played on the website, from the passage "start" to one of its endings.</summary>
 internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<string, WebStory.Passage> Passages)
 {
-    /// <exception cref="Books.BookException">It holds a line that makes no sense, or a choice that leads nowhere.</exception>
+    /// <exception cref="BookException">It holds a line that makes no sense, or a choice that leads nowhere.</exception>
     public static WebStory Read(SiteText text)
     {
         var passages = new Dictionary<string, Passage>();
@@ -15,7 +16,7 @@ internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<strin
         {
             if (line.StartsWith("==", StringComparison.Ordinal))
             {
-                if (HeadLine().Match(line) is not { Success: true } head) throw text.Mistake(number, "A passage begins with \"== name\", an ending with \"== name | Title\".");
+                if (HeadLine().Match(line) is not { Success: true } head) throw text.Mistake(number, "A passage begins with \"== name\", an ending with \"== name | Title\". Names have English letters.");
                 passage = new Passage(WebPages.KeepTogether(head.Groups["ending"].Value)) { Line = number };
                 if (!passages.TryAdd(head.Groups["name"].Value, passage)) throw text.Mistake(number, $"There are two passages \"{head.Groups["name"].Value}\".");
             }
@@ -36,10 +37,12 @@ internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<strin
         }
 
         if (ways.Find(way => !passages.ContainsKey(way.To)) is { To: not null } lost) throw text.Mistake(lost.Line, $"There is no passage \"{lost.To}\".");
-        if (passages.Values.FirstOrDefault(open => open.Ending.Length == 0 && open.Choices.Count == 0) is { } stuck)
-            throw text.Mistake(stuck.Line, "Nothing leads on from here: a passage has choices, an ending has a title, as in \"== name | Title\".");
         return passages.ContainsKey("start") ? new WebStory(text, passages) : throw text.Mistake(0, "There is no passage \"start\".");
     }
+
+    /// <summary>What the page can do without, but its author should mend.</summary>
+    public IReadOnlyList<Mistake> FindSlips() => [.. Passages.Values.Where(passage => passage.Ending.Length > 0 == passage.Choices.Count > 0)
+        .SelectMany(odd => Text.Mistake(odd.Line, "A passage has choices; an ending has none, but a title, as in \"== name | Title\".").Mistakes)];
 
     // Names stand in the page's address, so they have English letters.
     [GeneratedRegex(@"^== (?<name>[A-Za-z0-9_]+)(?: \| (?<ending>.+))?$")]
@@ -49,8 +52,8 @@ internal sealed partial record WebStory(SiteText Text, IReadOnlyDictionary<strin
     [GeneratedRegex(@"^\* (?<text>(?:(?!->)[^\[\]])+?)(?: \[(?<needs>[A-Za-z0-9_]+)\])? -> (?<to>[A-Za-z0-9_]+)(?: \+(?<note>[A-Za-z0-9_]+))?$")]
     private static partial Regex ChoiceLine();
 
-    /// <summary>Such an end has a choice also where its star is missing. Elsewhere an arrow is one of the story's own.</summary>
-    [GeneratedRegex(@"-> *[A-Za-z0-9_]+(?: \+[A-Za-z0-9_]+)?$")]
+    /// <summary>What a choice begins or ends with, also one with a slip. Any other arrow is one of the story's own.</summary>
+    [GeneratedRegex(@"^\*[^*]*->|-> *[A-Za-z0-9_]+(?: \+[A-Za-z0-9_]+)?$")]
     private static partial Regex LeadsOn();
 
     /// <param name="Ending">Its title; empty where the story goes on.</param>
