@@ -1,3 +1,4 @@
+using R3;
 using Velmora.Backend.Server;
 
 namespace Velmora.Game.Tests.Shell;
@@ -82,12 +83,29 @@ public sealed class SettingsPopUpTests
         settings = Open(game);
         Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
 
-        game.Server.Faults.Clear();
+        // On a slow day, the window opens again before the letter has arrived.
+        game.Server.Faults["submit.php"] = new Fault.Slow(TimeSpan.FromSeconds(3));
+        var answers = new List<string>();
+        using var results = SaveUploader.LoadResult.Subscribe(answers.Add);
+        settings.OnSendProblemButtonClick();
+        settings.Hide();
+        game.Stage.Run(1);
+        settings = Open(game);
         settings.OnSendProblemButtonClick();
         game.Stage.Until(() => settings._inputField.Text == Localiz.G("BugReportSuccess"));
         settings.id.Get<Button>()!.Clicked.Raise();
-        game.Stage.Run(3);
+        game.Stage.Run(5);
+        Assert.Equal([Localiz.G("BugReportSuccess")], answers);
         Assert.Equal("", settings._inputField.Text);
+
+        // Who copies the id wants to paste it.
+        settings.id.Get<Button>()!.Clicked.Raise();
+        game.Stage.Run(0.2f);
+        settings._inputField.Focus();
+        game.Stage.Run(0.2f);
+        game.Stage.Press(Key.V, control: true);
+        game.Stage.Run(3);
+        Assert.Equal("player-2", settings._inputField.Text);
         Assert.Equal(2, SLS.Data.Stats.ReadingTrakerList.Count);
     }
 

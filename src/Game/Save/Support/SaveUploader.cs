@@ -11,16 +11,17 @@ public static class SaveUploader
     /// <summary>What to tell the player: one text for each message that was sent or refused.</summary>
     public static Subject<string> LoadResult { get; } = new();
 
-    public static void UploadPlayerSave(string? problemText, string? saveData)
+    /// <returns>What ends when the server has answered, or won't; null when nothing can be sent.</returns>
+    public static Routine? UploadPlayerSave(string? problemText, string? saveData)
     {
         if (string.IsNullOrEmpty(saveData))
         {
             Log.Error("[SaveUploader] Сохранение игрока не найдено!");
             LoadResult.OnNext(Localiz.GF("SupportSendNoSave", "Не удалось отправить: сохранение не найдено."));
-            return;
+            return null;
         }
 
-        CoroutineRunner.StartRoutine(SendCoroutine(problemText ?? "", saveData));
+        return CoroutineRunner.StartRoutine(SendCoroutine(problemText ?? "", saveData));
     }
 
     private static IEnumerator SendCoroutine(string problemText, string saveData)

@@ -8,16 +8,16 @@ public sealed partial class SettingsPopUp
 {
     private const int MIN_PROBLEM_TEXT_LENGTH = 10;
     private const float StatusSeconds = 2;
-    private const float PatienceSeconds = 30;
 
     private static readonly Color InputTextColor = Palette.Cream;
     private static readonly Color ErrorTextColor = Palette.Rose;
     private static readonly Color SuccessTextColor = Palette.Mint;
 
+    /// <summary>The window may close and open again meanwhile.</summary>
+    private static bool _sending;
+
     private bool _statusShowing;
     private int _statusSeq;
-    private bool _sending;
-    private double _sendStartedAt;
 
     public void OnProblemTextChanged(string text)
     {
@@ -30,15 +30,13 @@ public sealed partial class SettingsPopUp
 
     public void OnSendProblemButtonClick()
     {
-        var isWaiting = _sending && Clock.RealTime - _sendStartedAt < PatienceSeconds;
-        if (_statusShowing || isWaiting || string.IsNullOrWhiteSpace(_inputField.Text)) return;
+        if (_statusShowing || _sending || string.IsNullOrWhiteSpace(_inputField.Text)) return;
         if (SLS.Data is not { } data)
         {
             ShowStatus("SaveDataEmpty");
             return;
         }
 
-        (_sending, _sendStartedAt) = (true, Clock.RealTime);
         CoroutineRunner.StartRoutine(SendProblem(_inputField.Text, SaveText.Write(data)));
     }
 
@@ -50,23 +48,30 @@ public sealed partial class SettingsPopUp
     /// <summary>The team gets a trimmed copy of the save. To make it from a large one takes longer than a frame may.</summary>
     private IEnumerator SendProblem(string problem, string save)
     {
-        var trimming = Task.Run(() =>
-            JsonMapper.Write(SaveDataOptimizer.Optimize(SaveText.Read(save, out _)) ?? throw new InvalidDataException("It can't be read again.")));
-        yield return trimming;
-        if (trimming.Exception is { InnerException: { } failure })
+        _sending = true;
+        try
         {
-            Log.Exception(failure, "[SettingsPopUp] The save can't be sent");
-            _sending = false;
-            ShowStatus("SaveDataCorrupted");
-            yield break;
-        }
+            var trimming = Task.Run(() =>
+                JsonMapper.Write(SaveDataOptimizer.Optimize(SaveText.Read(save, out _)) ?? throw new InvalidDataException("It can't be read again.")));
+            yield return trimming;
+            if (trimming.Exception is { InnerException: { } failure })
+            {
+                Log.Exception(failure, "[SettingsPopUp] The save can't be sent");
+                ShowStatus("SaveDataCorrupted");
+                yield break;
+            }
 
-        SaveUploader.UploadPlayerSave(problem, trimming.Result);
+            yield return SaveUploader.UploadPlayerSave(problem, trimming.Result);
+        }
+        finally
+        {
+            _sending = false;
+        }
     }
 
     private void ShowStatus(string key) => CoroutineRunner.StartRoutine(ShowTextLimitTime(Localiz.G(key)));
 
-    /// <summary>Lies over the player's text for two seconds. Of several messages only the last brings that text back.</summary>
+    /// <summary>Lies over the player's text for two seconds, or until the player goes on writing. Of several messages only the last brings that text back.</summary>
     private IEnumerator ShowTextLimitTime(string text)
     {
         if (!_inputField.IsAlive()) yield break;
@@ -77,7 +82,7 @@ public sealed partial class SettingsPopUp
         _sendProblem.SetUsable(false);
 
         yield return null;
-        yield return Wait.Seconds(StatusSeconds);
+        for (var end = Clock.Time + StatusSeconds; Clock.Time < end && !_inputField.HasFocus;) yield return null;
         if (mine != _statusSeq || !_inputField.IsAlive()) yield break;
         _statusShowing = false;
         _inputField.Text = ThisPlayer.Now.UnsentLetter;

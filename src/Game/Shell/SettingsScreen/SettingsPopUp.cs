@@ -83,11 +83,7 @@ public sealed partial class SettingsPopUp : BaseUnit
         resetPuzzleProgressButton.Clicked.Add(OnClickResetPuzzleProgress);
         _sendProblem.Clicked.Add(OnSendProblemButtonClick);
         _inputField.Changed.Add(OnProblemTextChanged);
-        Owner.Add(new Listener(SaveUploader.LoadResult.Subscribe(text =>
-        {
-            _sending = false;
-            CoroutineRunner.StartRoutine(ShowTextLimitTime(text));
-        })));
+        Owner.Add(new Listener(SaveUploader.LoadResult.Subscribe(text => CoroutineRunner.StartRoutine(ShowTextLimitTime(text)))));
     }
 
     private void ShowId()
