@@ -20,7 +20,7 @@ public sealed class WebSectionsTests : IDisposable
     {
         Open("Series");
         Stage.Tap("The Fog Is\nLooking for a Flat".Split('\n')[0]);
-        Stage.Until(() => _browser.Html.Contains("The fog: Good evening.", StringComparison.Ordinal), what: "The series");
+        Stage.Until(() => _browser.Html.Contains("Good evening. I", StringComparison.Ordinal), what: "The series");
         var token = _browser.Address.Split("game_token=")[1];
         using var call = Http.Post($"https://{new Uri(_browser.Address).Host}/tvlane/api/series_progress.php?game_token={token}", """{ "id": 1, "progress": 0.5 }""");
         Stage.Until(() => call.IsDone);
