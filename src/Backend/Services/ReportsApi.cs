@@ -23,12 +23,11 @@ internal sealed class ReportsApi(string folder, string key, BookLikes likes) : I
 
     public void Map(IEndpointRouteBuilder routes)
     {
-        // Hearts count by the server that gets everything in the order in which it happened. The other one gets some of it a day later.
-        routes.MapPost("/monetization/api/track.php", context => Take(context, "monetization", NoteHeart));
-        routes.MapPost("/track", context => Take(context, "analytics", static _ => { }));
+        routes.MapPost("/monetization/api/track.php", context => Take(context, "monetization"));
+        routes.MapPost("/track", context => Take(context, "analytics"));
     }
 
-    private async Task Take(HttpContext context, string server, Action<Event> follow)
+    private async Task Take(HttpContext context, string server)
     {
         if (context.Request.Headers["X-API-Key"] != key)
         {
@@ -39,14 +38,13 @@ internal sealed class ReportsApi(string folder, string key, BookLikes likes) : I
         var batch = await RequestBody.Read<Batch>(context);
         if (batch.events.Any(happened => happened is null || Math.Abs(happened.timestamp) > LatestTime)) throw new BadHttpRequestException("An event has nothing in it, or an impossible time.");
         Write(Path.Combine(folder, $"{server}.txt"), batch);
-        foreach (var happened in batch.events) Guard.Run("[Reports]", () => follow(happened));
+        foreach (var happened in batch.events.Where(happened => happened.@event == "book_favorited")) Guard.Run("[Reports] heart", () => NoteHeart(happened));
         await Reply.Json(context, new { success = true });
     }
 
     private void NoteHeart(Event happened)
     {
-        if (happened.@event == "book_favorited" && happened.data?.Deserialize<Heart>() is { player_id: { } player, book_id: { } book } heart)
-            likes.Note(player, book, heart.on != 0);
+        if (happened.data?.Deserialize<Heart>() is { player_id: { } player, book_id: { } book } heart) likes.Note(player, book, heart.on != 0, happened.timestamp);
     }
 
     private void Write(string file, Batch batch)

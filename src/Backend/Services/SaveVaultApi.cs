@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 using Velmora.Engine.Data;
 
 namespace Velmora.Backend.Services;
@@ -84,7 +85,7 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature, 
         // What waits for somebody's yes must still be there when it comes.
         var waiting = vault.Installations.Select(installation => installation.Waiting?.snapshot_id).ToHashSet();
         vault.Copies = [.. vault.Copies.Where((kept, i) => i > vault.Copies.Count - MostCopies || waiting.Contains(kept.Number)), copy];
-        likes.Replace(upload.account_uuid!, copy.Favorites);
+        likes.Learn(upload.account_uuid!, copy.Favorites);
         return new { ok = true, stored = true };
     }
 
@@ -129,11 +130,13 @@ internal sealed class SaveVaultApi(Players players, RequestSignature signature, 
         public int Books { get; init; }
         public int Hearts { get; init; }
         public int Tickets { get; init; }
-        public string[] Favorites { get; init; } = [];
         public long Made { get; init; }
         public string Version { get; init; } = "";
         public string Platform { get; init; } = "";
         public string Reason { get; init; } = "";
+
+        [JsonIgnore]
+        public string[] Favorites { get; init; } = [];
 
         /// <summary>Null when the text is no save, or not the one that was promised.</summary>
         public static Copy? Read(Upload upload, int number)

@@ -100,6 +100,10 @@ public sealed class SiteTests
         Assert.Equal([2, 8, 9], series.Slips.Select(slip => slip.Line));
     }
 
+    [Fact]
+    public void A_series_without_a_line_isnt_offered() =>
+        Assert.Equal([4, 3], Assert.Throws<BookException>(() => WebSeries.Read(Read("title: Он\n\n# Раз\nОн — Где?"))).Mistakes.Select(slip => slip.Line));
+
     [Theory]
     [MemberData(nameof(Series))]
     public void Everybody_who_speaks_in_a_series_has_a_face_and_every_scene_a_place(string series)

@@ -46,45 +46,41 @@ public sealed class FavoriteBooksTests : IDisposable
     [Fact]
     public void A_heart_counts_at_the_next_start_too_until_its_player_goes()
     {
-        Begin(0);
-        FavoriteBooks.Toggle("sampler");
-        Begin(1);
-        for (var taps = 0; taps < 3; taps++)
+        Begin(likes: 0);
+        foreach (var isRed in new[] { true, false, true })
         {
             FavoriteBooks.Toggle("sampler");
-            _game.Stage.Run(0.2f);
+            WaitForServer(isRed);
         }
 
-        Begin(0);
+        Begin(likes: 1);
 
-        // A heart that was never reported, as one from another computer, comes with the save.
+        // The servers hear of the last tap when they have forgotten the player.
         _game.Server.Faults["track"] = new Fault.Status(503);
         FavoriteBooks.Toggle("sampler");
-        _game.Kill();
-        _game.Server.Faults.Clear();
-        Begin(0);
-        Begin(1);
-
+        FavoriteBooks.Toggle("sampler");
         AccountDeletion.AskAndDelete();
         _game.Stage.Run(0.5f);
-        // A last tap, of which the servers hear when they have forgotten the player.
-        _game.Server.Faults["track"] = new Fault.Slow(TimeSpan.FromSeconds(1));
-        FavoriteBooks.Toggle("sampler");
-        FavoriteBooks.Toggle("sampler");
         _game.Stage.Tap(Localiz.G("account_delete_confirm"));
         _game.Stage.UntilText(Localiz.G("account_delete_done"));
-        _game.Stage.Run(35);
+        _game.Server.Faults.Clear();
+        Reports.Sent(_game);
         Assert.Equal(0, FavoriteBooks.LikesShown("sampler"));
-        Begin(0);
+        Begin(likes: 0);
+    }
 
-        void Begin(int likes)
-        {
-            _game.Stage.Run(1);
-            _game.Restart();
-            _game.EnterMenu();
-            _game.Stage.Run(1);
-            Assert.Equal(likes, FavoriteBooks.LikesShown("sampler"));
-        }
+    [Fact]
+    public void A_heart_that_was_never_reported_comes_with_the_save()
+    {
+        Begin(likes: 0);
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SLS.Instance!.StartRoutine(SaveVaultClient.BringUpToDate());
+        WaitForServer(isRed: true);
+        Begin(likes: 1);
+
+        FavoriteBooks.Toggle("sampler");
+        WaitForServer(isRed: false);
+        Begin(likes: 0);
     }
 
     [Fact]
@@ -100,4 +96,16 @@ public sealed class FavoriteBooksTests : IDisposable
 
         Assert.Equal(["second"], FavoriteBooks.All());
     }
+
+    private void Begin(int likes)
+    {
+        _game.Restart();
+        _game.EnterMenu();
+        _game.Stage.Until(() => File.Exists(_game.PlayerFile) && FavoriteBooks.LikesShown("sampler") == likes, what: $"{likes} likes");
+        _game.Stage.Run(1);
+        Assert.Equal(likes, FavoriteBooks.LikesShown("sampler"));
+    }
+
+    private void WaitForServer(bool isRed) =>
+        _game.Stage.Until(() => File.ReadAllText(_game.PlayerFile).Contains($"\"IsRed\": {(isRed ? "true" : "false")}"), what: "The heart on the server");
 }

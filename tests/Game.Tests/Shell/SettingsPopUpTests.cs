@@ -74,7 +74,10 @@ public sealed class SettingsPopUpTests
 
         game.Server.Faults["submit.php"] = new Fault.Status(500);
         settings.OnSendProblemButtonClick();
+        settings._inputField.Focus();
         game.Stage.Until(() => settings._inputField.Text == Localiz.G("SupportSendFailed"));
+        game.Stage.Run(1);
+        Assert.Equal(Localiz.G("SupportSendFailed"), settings._inputField.Text);
         game.Stage.Run(3);
         Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
 

@@ -12,7 +12,7 @@ namespace Velmora.Backend.Services.Sections;
 /// <param name="Slips">What its author should mend.</param>
 internal sealed partial record WebSeries(IReadOnlyDictionary<string, string[]> People, IReadOnlyList<WebSeries.Episode> Episodes, IReadOnlyList<Mistake> Slips)
 {
-    /// <exception cref="BookException">There is no episode.</exception>
+    /// <exception cref="BookException">There is nothing to play.</exception>
     public static WebSeries Read(SiteText text)
     {
         var (people, episodes, slips) = (new Dictionary<string, string[]>(), new List<Episode>(), new List<Mistake>());
@@ -31,7 +31,9 @@ internal sealed partial record WebSeries(IReadOnlyDictionary<string, string[]> P
             else if (line.Length > 0) Note(text.Mistake(number, "A line is \"Name (mood): text\", \": told\", \"scene BOOK/PLACE SOUND MUSIC\" or \"# Episode\"."));
         }
 
-        return new WebSeries(people, episodes, slips);
+        if (episodes.Exists(episode => episode.Lines.Count > 0)) return new WebSeries(people, episodes, slips);
+        Note(text.Mistake(0, "There is no line that can be played."));
+        throw new BookException(slips);
 
         void Note(BookException slip) => slips.AddRange(slip.Mistakes);
 

@@ -34,6 +34,16 @@ public sealed partial class ReportSender
         }
     }
 
+    private IEnumerator DeliverAll()
+    {
+        do
+        {
+            _isHurried = false;
+            yield return Deliver();
+        }
+        while (_isHurried && _eventQueue.Count > 0 && _pause == 0);
+    }
+
     private IEnumerator Deliver()
     {
         var (batch, now) = (TakeBatch(out var events), Clock.UnixNow);
@@ -102,6 +112,10 @@ public sealed partial class ReportSender
         }
     }
 
+    /// <summary>The device's. Without the ICU library .NET has a name for none.</summary>
+    private static string LanguageName =>
+        CultureInfo.GetCultureInfo(Device.Language) is { TwoLetterISOLanguageName: not "iv" } known ? known.EnglishName : $"{LocalizController.GetSystemLanguage}";
+
     /// <summary>All that waits, as one document.</summary>
     private Members TakeBatch(out List<Members> events)
     {
@@ -114,7 +128,7 @@ public sealed partial class ReportSender
             ("platform", PlatformProfile.Name),
             ("app_version", Device.AppVersion),
             ("country", null),
-            ("language", CultureInfo.GetCultureInfo(Device.Language).EnglishName),
+            ("language", LanguageName),
             ("device_model", Device.Model),
             ("os_version", Device.OperatingSystem),
             ("events", events),

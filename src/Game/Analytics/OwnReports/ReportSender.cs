@@ -20,6 +20,9 @@ public sealed partial class ReportSender : Component
     private List<Members> _eventQueue = [];
     private Routine? _delivery;
 
+    /// <summary>Somebody can't wait, and a delivery was on its way already.</summary>
+    private bool _isHurried;
+
     public ReportSession Session { get; private set; } = new();
 
     internal void Add(string name, string category, Members members)
@@ -40,8 +43,8 @@ public sealed partial class ReportSender : Component
     /// <param name="immediate">Also when the last delivery has failed only just now.</param>
     internal void Send(bool immediate = false)
     {
-        if (_eventQueue.Count == 0 || _delivery is { IsDone: false } || (!immediate && Clock.RealTime < _pauseEnds)) return;
-        _delivery = StartRoutine(Deliver());
+        if (_delivery is { IsDone: false }) _isHurried |= immediate;
+        else if (_eventQueue.Count > 0 && (immediate || Clock.RealTime >= _pauseEnds)) _delivery = StartRoutine(DeliverAll());
     }
 
     protected override void OnCreated()

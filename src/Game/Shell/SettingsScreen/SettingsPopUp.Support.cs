@@ -75,6 +75,7 @@ public sealed partial class SettingsPopUp
     private IEnumerator ShowTextLimitTime(string text)
     {
         if (!_inputField.IsAlive()) yield break;
+        _inputField.Unfocus();
         var mine = ++_statusSeq;
         _statusShowing = true;
         _inputField.Text = text;
