@@ -3,24 +3,30 @@ namespace Velmora.Backend.Services;
 /// <summary>Who likes which books. A deleted account takes its hearts along.</summary>
 internal sealed class BookLikes(Players players)
 {
+    /// <summary>Seconds that a save may need to come here. A tap that is as new may be missing in it.</summary>
+    private const int LongestWay = 60;
+
+    private static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
     /// <summary>
     /// The player has tapped a heart. A report that had to wait may come after a newer one, or when its player has been forgotten; then it
     /// doesn't count.
     /// </summary>
-    /// <param name="time">In seconds since 1970.</param>
+    /// <param name="time">By the device's clock, in seconds since 1970.</param>
     public void Note(string player, string book, bool isLiked, long time)
     {
         if (!players.Knows(player)) return;
         players.Change(player, (Hearts hearts) =>
         {
-            if (!hearts.Books.TryGetValue(book, out var known) || known.Time <= time) hearts.Books[book] = new Heart(isLiked, time);
+            if (!hearts.Books.TryGetValue(book, out var known) || known.Tapped <= time) hearts.Books[book] = new Heart(isLiked, time, Now);
         });
     }
 
-    /// <summary>A save has come. Some of its hearts may be from another computer, or older than their reports.</summary>
-    public void Learn(string player, IEnumerable<string> books) => players.Change(player, (Hearts hearts) =>
+    /// <summary>A save has come. It also knows of other computers, and of taps that a crash has taken back.</summary>
+    public void Learn(string player, string[] books) => players.Change(player, (Hearts hearts) =>
     {
-        foreach (var book in books) hearts.Books.TryAdd(book, new Heart(true, 0));
+        foreach (var book in hearts.Books.Keys.Union(books).ToArray())
+            if (!hearts.Books.TryGetValue(book, out var known) || known.Heard < Now - LongestWay) hearts.Books[book] = new Heart(books.Contains(book), 0, Now);
     });
 
     /// <summary>By book.</summary>
@@ -32,6 +38,7 @@ internal sealed class BookLikes(Players players)
         public Dictionary<string, Heart> Books { get; init; } = [];
     }
 
-    /// <param name="Time">Of the latest tap.</param>
-    private sealed record Heart(bool IsRed, long Time);
+    /// <param name="Tapped">When, by the device's clock; 0 as a save tells no time.</param>
+    /// <param name="Heard">When, by the servers' clock.</param>
+    private sealed record Heart(bool IsRed, long Tapped, long Heard);
 }

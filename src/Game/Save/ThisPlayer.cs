@@ -11,9 +11,6 @@ public sealed class ThisPlayer
     /// <summary>The last list of letters that has arrived.</summary>
     public InboxResponse? Letters { get; set; }
 
-    /// <summary>What the player has begun to write to the support team; the window may close meanwhile.</summary>
-    public string UnsentLetter { get; set; } = "";
-
     /// <summary>New answers of the support team have opened by themselves.</summary>
     public bool HasSeenReplies { get; set; }
 

@@ -63,14 +63,17 @@ public sealed class SettingsPopUpTests
     {
         using var game = TestGame.Start();
         var settings = Open(game);
-        game.Stage.UtcNow = TestGame.Day.UtcDateTime;
-        Preferences.SetText("userID", "player-2");
-        SLS.Data.Stats.ReadingTrakerList = [("a", 1, default), ("a", 2, default)];
-
         settings._inputField.Text = "Too short";
         Assert.False(settings._sendProblem.Interactable);
         settings._inputField.Text = "The lamp doesn't burn.";
+        game.Stage.Run(1);
+
+        game.Restart();
+        settings = Open(game);
         Assert.True(settings._sendProblem.Interactable);
+        game.Stage.UtcNow = TestGame.Day.UtcDateTime;
+        Preferences.SetText("userID", "player-2");
+        SLS.Data.Stats.ReadingTrakerList = [("a", 1, default), ("a", 2, default)];
 
         game.Server.Faults["submit.php"] = new Fault.Status(500);
         settings.OnSendProblemButtonClick();
@@ -79,11 +82,6 @@ public sealed class SettingsPopUpTests
         game.Stage.Run(1);
         Assert.Equal(Localiz.G("SupportSendFailed"), settings._inputField.Text);
         game.Stage.Run(3);
-        Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
-
-        settings.Hide();
-        game.Stage.Run(1);
-        settings = Open(game);
         Assert.Equal("The lamp doesn't burn.", settings._inputField.Text);
 
         // On a slow day, the window opens again before the letter has arrived.

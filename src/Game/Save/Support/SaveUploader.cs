@@ -8,6 +8,9 @@ public static class SaveUploader
 {
     private const int PatienceInSeconds = 30;
 
+    /// <summary>What the player has written so far. It stays until it has been sent, also when the game closes.</summary>
+    public static string Draft { get => Preferences.GetText("SupportDraft"); set => Preferences.SetText("SupportDraft", value); }
+
     /// <summary>What to tell the player: one text for each message that was sent or refused.</summary>
     public static Subject<string> LoadResult { get; } = new();
 
@@ -34,7 +37,7 @@ public static class SaveUploader
         if (call.Succeeded && call.Text.Contains("\"ok\":true", StringComparison.Ordinal))
         {
             Log.Info("[SaveUploader] The message has been delivered.");
-            if (ThisPlayer.Now.UnsentLetter == problemText) ThisPlayer.Now.UnsentLetter = "";
+            if (Draft == problemText) Draft = "";
             LoadResult.OnNext(Localiz.G("BugReportSuccess"));
             yield break;
         }

@@ -21,7 +21,7 @@ public sealed partial class SettingsPopUp
 
     public void OnProblemTextChanged(string text)
     {
-        if (!_statusShowing) ThisPlayer.Now.UnsentLetter = text;
+        if (!_statusShowing) SaveUploader.Draft = text;
         _sendProblem.SetUsable(IsLetter(text));
         _inputField.Label.Color = InputTextColor;
         // With "Done" as the only button in sight, who has written a letter would think that it has been sent.
@@ -86,7 +86,7 @@ public sealed partial class SettingsPopUp
         for (var end = Clock.Time + StatusSeconds; Clock.Time < end && !_inputField.HasFocus;) yield return null;
         if (mine != _statusSeq || !_inputField.IsAlive()) yield break;
         _statusShowing = false;
-        _inputField.Text = ThisPlayer.Now.UnsentLetter;
+        _inputField.Text = SaveUploader.Draft;
         _inputField.Label.Color = InputTextColor;
     }
 

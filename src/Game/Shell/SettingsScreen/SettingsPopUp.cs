@@ -56,7 +56,7 @@ public sealed partial class SettingsPopUp : BaseUnit
     {
         base.OnEnabled();
         SoundC.Play(GameSoundE.M_OpenSettingsClick);
-        _inputField.Text = ThisPlayer.Now.UnsentLetter;
+        _inputField.Text = SaveUploader.Draft;
         _sendProblem.SetUsable(IsLetter(_inputField.Text));
         _inputField.Label.Color = InputTextColor;
     }
