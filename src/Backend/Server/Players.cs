@@ -45,9 +45,6 @@ internal sealed class Players(string folder)
         }
     }
 
-    /// <summary>False also for whom the servers have forgotten.</summary>
-    public bool Knows(string player) => File.Exists(FileOf(player));
-
     /// <summary>
     /// Changes a player's part and writes it, or leaves the old one when that fails. Changes come one after the other; one that is made
     /// within another is written together with it, or not at all.

@@ -15,7 +15,7 @@ internal sealed class BookLikes(Players players)
     /// <param name="time">By the device's clock, in seconds since 1970.</param>
     public void Note(string player, string book, bool isLiked, long time)
     {
-        if (!players.Knows(player)) return;
+        if (players.Read<SaveVault>(player).Installations.Count == 0) return;
         players.Change(player, (Hearts hearts) =>
         {
             if (!hearts.Books.TryGetValue(book, out var known) || known.Tapped <= time) hearts.Books[book] = new Heart(isLiked, time, Now);

@@ -101,7 +101,7 @@ public sealed class FavoriteBooksTests : IDisposable
     {
         _game.Restart();
         _game.EnterMenu();
-        _game.Stage.Until(() => File.Exists(_game.PlayerFile) && FavoriteBooks.LikesShown("sampler") == likes, what: $"{likes} likes");
+        _game.Stage.Until(() => File.Exists(_game.PlayerFile) && File.ReadAllText(_game.PlayerFile).Contains("\"Key\"") && FavoriteBooks.LikesShown("sampler") == likes, what: $"{likes} likes");
         _game.Stage.Run(1);
         Assert.Equal(likes, FavoriteBooks.LikesShown("sampler"));
     }
