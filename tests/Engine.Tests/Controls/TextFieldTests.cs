@@ -22,6 +22,7 @@ public sealed class TextFieldTests : IDisposable
     [InlineData("^A Right type", "one twox")]
     [InlineData("+Left +Left ^X Home ^V", "woone t")]
     [InlineData("Home ^C ^V", "one two")]
+    [InlineData("^A ^V", "one two")]
     public void Keys_edit_the_text(string keys, string expected)
     {
         var field = Field("one two");
