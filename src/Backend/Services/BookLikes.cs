@@ -16,24 +16,27 @@ internal sealed class BookLikes(Players players)
     public void Note(string player, string book, bool isLiked, long time)
     {
         if (players.Read<SaveVault>(player).Installations.Count == 0) return;
-        players.Change(player, (Hearts hearts) =>
+        players.Change(player, (LikedBooks liked) =>
         {
-            if (!hearts.Books.TryGetValue(book, out var known) || known.Tapped <= time) hearts.Books[book] = new Heart(isLiked, time, Now);
+            if (!liked.Books.TryGetValue(book, out var known) || known.Tapped <= time || IsOfFuture(known)) liked.Books[book] = new Heart(isLiked, time, Now);
         });
     }
 
     /// <summary>A save has come. It also knows of other computers, and of taps that a crash has taken back.</summary>
-    public void Learn(string player, string[] books) => players.Change(player, (Hearts hearts) =>
+    public void Learn(string player, string[] books) => players.Change(player, (LikedBooks liked) =>
     {
-        foreach (var book in hearts.Books.Keys.Union(books).ToArray())
-            if (!hearts.Books.TryGetValue(book, out var known) || known.Heard < Now - LongestWay) hearts.Books[book] = new Heart(books.Contains(book), 0, Now);
+        foreach (var book in liked.Books.Keys.Union(books).ToArray())
+            if (!liked.Books.TryGetValue(book, out var known) || known.Heard < Now - LongestWay || IsOfFuture(known)) liked.Books[book] = new Heart(books.Contains(book), 0, Now);
     });
 
     /// <summary>By book.</summary>
     public IEnumerable<KeyValuePair<string, int>> Count() =>
-        players.ReadAll<Hearts>().SelectMany(hearts => hearts.Books).Where(book => book.Value.IsRed).CountBy(book => book.Key);
+        players.ReadAll<LikedBooks>().SelectMany(liked => liked.Books).Where(book => book.Value.IsRed).CountBy(book => book.Key);
 
-    private sealed class Hearts
+    /// <summary>The clock was ahead when it came, so nothing true would ever be newer.</summary>
+    private static bool IsOfFuture(Heart heart) => heart.Heard > Now;
+
+    private sealed class LikedBooks
     {
         public Dictionary<string, Heart> Books { get; init; } = [];
     }

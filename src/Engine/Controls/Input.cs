@@ -5,9 +5,13 @@ namespace Velmora.Engine.Controls;
 /// <summary>Pointer and keys. Events are queued by the window or a test and reach the game at the start of a frame.</summary>
 public static partial class Input
 {
+    /// <summary>In seconds. Whoever taps again sooner hasn't seen what has come since.</summary>
+    private const double TimeToSee = 0.6;
+
     private static readonly HashSet<Key> Held = [];
     private static readonly HashSet<Key> PressedKeys = [];
     private static readonly HashSet<Key> ReleasedKeys = [];
+    private static double _lastPress = double.NegativeInfinity;
 
     /// <summary>Off = the tree gets no events; what is polled here still works.</summary>
     public static bool Enabled { get; set; } = true;
@@ -22,6 +26,9 @@ public static partial class Input
 
     /// <summary>In screen pixels, y upwards.</summary>
     public static Vector2 PointerPosition { get; private set; }
+
+    /// <summary>The pointer hasn't gone down for a moment: the player doesn't just tap on and on.</summary>
+    public static bool IsCalm => Clock.RealTime - _lastPress >= TimeToSee;
 
     /// <summary>A text field or a web page takes the keys.</summary>
     public static bool IsTyping => Typing is { IsRunning: true };
@@ -62,6 +69,7 @@ public static partial class Input
         Pointer.Reset();
         Enabled = true;
         PointerHeld = false;
+        _lastPress = double.NegativeInfinity;
         PointerPosition = default;
         Typing = null;
     }
@@ -77,6 +85,7 @@ public static partial class Input
             case InputKind.Down:
                 PointerPosition = input.Position;
                 PointerPressed = PointerHeld = true;
+                _lastPress = Clock.RealTime;
                 if (Enabled) Pointer.Down(input.Position);
                 break;
             case InputKind.Up:

@@ -49,18 +49,23 @@ public sealed partial class CogmereRunner
     private void OnButtonPromptClick()
     {
         StartRoutine(ButtonClickAnimation(_promptButton.Owner));
-        if (SLS.ResourcesR3.PromptR3.Value <= 0)
+        // Nobody pays for a hint that shows nothing, or nothing new.
+        var cells = FindCellsToSwap();
+        var isNew = !cells.SequenceEqual(_hint);
+        if (isNew && SLS.ResourcesR3.PromptR3.Value <= 0)
         {
             StoreHandler.CreateStorePopUp(EShopSection.PromptsCount, PurchaseSourceEnum.Puzzle, 0);
             return;
         }
 
-        // Nobody pays for a hint that shows nothing, or nothing new.
-        var cells = FindCellsToSwap();
-        if (cells.Count == 0 || (_hintBlinks is { IsDone: false } && cells.SequenceEqual(_hint))) return;
-        SLS.ResourcesR3.PromptR3.Value--;
-        CurrentPuzzleProgress!.PromptsSpent++;
-        SLS.Save();
+        if (cells.Count == 0 || (!isNew && _hintBlinks is { IsDone: false })) return;
+        if (isNew)
+        {
+            SLS.ResourcesR3.PromptR3.Value--;
+            CurrentPuzzleProgress!.PromptsSpent++;
+            SLS.Save();
+        }
+
         (_hint, _hintBlinks) = (cells, StartRoutine(BlinkObjects(cells)));
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using SkiaSharp;
 using Velmora.Engine.Controls;
 using Velmora.Engine.Layout;
 using Velmora.Engine.Net;
@@ -113,6 +114,25 @@ public sealed class WebViewTests : IDisposable
         World.Add(new SceneObject("Game") { new EveryFrame(() => escaped |= Input.WasPressed(Key.Escape)) });
         _stage.Press(Key.Escape);
         Assert.True(escaped);
+    }
+
+    [Fact]
+    public void A_page_that_stands_still_is_filmed_once_more_and_then_left_alone()
+    {
+        using var bitmap = new SKBitmap(8, 8);
+        var picture = bitmap.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray();
+        _view.Open("https://web.example/");
+        _stage.Run(3);
+        var films = Films();
+
+        _view.Take(picture);
+        _stage.Run(3);
+        Assert.Equal(films + 1, Films());
+        _view.Take(picture);
+        _stage.Run(3);
+        Assert.Equal(films + 1, Films());
+
+        int Films() => _browser.Commands.Count(command => command.StartsWith("Page.startScreencast"));
     }
 
     [Fact]

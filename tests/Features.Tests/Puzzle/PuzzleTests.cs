@@ -315,14 +315,23 @@ public sealed class PuzzleTests : IDisposable
         Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
         Stage.Run(0.2f);
         SLS.ResourcesR3.PromptR3.Value = 2;
-        // The second tap comes while the first hint is still to be seen, the last one when there is none left.
-        foreach (var (left, spent, pause) in new[] { (1, 1, 1), (1, 1, 3), (0, 2, 3), (0, 2, 1) })
+        foreach (var (left, spent) in new[] { (1, 1), (0, 2) })
         {
-            Stage.Tap(World.Find("Hint")!);
-            Stage.Run(pause);
-            Assert.Equal((left, spent), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
+            // The second tap comes while the hint is still to be seen, the third one when it isn't any more.
+            foreach (var pause in new[] { 1, 3, 1 })
+            {
+                Stage.Tap(World.Find("Hint")!);
+                Stage.Run(pause);
+                Assert.Equal((left, spent), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
+            }
+
+            var cells = CogmereRunner.FindCellsToSwap();
+            CoroutineRunner.StartRoutine(cells[0].SwapMixing(cells[1]));
+            Stage.Run(3);
         }
 
+        Stage.Tap(World.Find("Hint")!);
+        Stage.Run(1);
         Assert.Contains(Stage.Texts, text => text.StartsWith("You’re out of hints", StringComparison.Ordinal));
     }
 

@@ -25,10 +25,11 @@ internal sealed partial record WebSeries(IReadOnlyDictionary<string, string[]> P
         foreach (var (number, line) in text.Body.Split('\n').Index())
         {
             if (line.StartsWith("# ", StringComparison.Ordinal)) episodes.Add(new Episode(WebPages.KeepTogether(line[2..]), []));
-            else if (episodes.Count == 0) throw text.Mistake(number, "A series begins with \"# Episode\".");
+            else if (line.Length == 0) continue;
+            else if (episodes.Count == 0) Note(text.Mistake(number, "A series begins with \"# Episode\"."));
             else if (SceneLine().Match(line) is { Success: true } scene) episodes[^1].Lines.Add(new Line(Scene: scene.Groups["scene"].Value.Split(' ')));
             else if (SpokenLine().Match(line) is { Success: true } spoken) Speak(number, spoken.Groups["name"].Value, spoken.Groups["mood"].Value, spoken.Groups["words"].Value);
-            else if (line.Length > 0) Note(text.Mistake(number, "A line is \"Name (mood): text\", \": told\", \"scene BOOK/PLACE SOUND MUSIC\" or \"# Episode\"."));
+            else Note(text.Mistake(number, "A line is \"Name (mood): text\", \": told\", \"scene BOOK/PLACE SOUND MUSIC\" or \"# Episode\"."));
         }
 
         if (episodes.Exists(episode => episode.Lines.Count > 0)) return new WebSeries(people, episodes, slips);

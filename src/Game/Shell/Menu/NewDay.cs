@@ -15,6 +15,12 @@ public static class NewDay
 
     private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
 
+    /// <summary>
+    /// The next chapter may be free after midnight. One that was begun as yesterday's stays free to its end, and so does one that a window
+    /// of the menu offers.
+    /// </summary>
+    private static bool IsReadingOn => UIManager.Instance?.currentMenuState == MenuStates.OnReadingStories && !FreeStoryDailyHandler.IsCurrentChapterFree();
+
     /// <summary>Greets the day on which the game was started or begun anew, and then each that begins while it is open.</summary>
     public static void Begin()
     {
@@ -44,10 +50,9 @@ public static class NewDay
         while (true)
         {
             yield return Wait.RealSeconds(Interval);
-            if (!Overlays.IsMenuFree) continue;
-            if (_day != Today) Greetings.BeginVisit();
+            if (Overlays.IsMenuFree && _day != Today) Greetings.BeginVisit();
             // The servers may have another midnight.
-            else if (FreeStoryDailyHandler.CachedToday is { IsOver: true }) FreeStoryDailyHandler.CheckAndShow();
+            else if (FreeStoryDailyHandler.CachedToday is { IsOver: true } && (Overlays.IsMenuFree || IsReadingOn)) FreeStoryDailyHandler.CheckAndShow();
         }
     }
 

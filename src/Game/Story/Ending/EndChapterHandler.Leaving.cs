@@ -14,6 +14,8 @@ public sealed partial class EndChapterHandler
         if (_end is { WasReadBefore: true }) bonusPage.Owner.Parent!.Active = false;
         else yield return Slide(bonusPage, DirectionEnum.LEFT);
 
+        // Whoever taps on through the last lines would press what comes here.
+        while (!Input.IsCalm) yield return null;
         StartRoutine(Slide(buttonsPage, _end is { WasReadBefore: true } ? DirectionEnum.LEFT : DirectionEnum.RIGHT));
         if (_giftScheduled) yield break;
         _giftScheduled = true;

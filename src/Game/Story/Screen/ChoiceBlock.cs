@@ -8,8 +8,12 @@ internal sealed class ChoiceBlock : Component
     /// <summary>Somebody who taps through the story must not choose by accident.</summary>
     private const double GuardSeconds = 0.35;
 
+    /// <summary>By then also somebody who taps on and on has seen the options.</summary>
+    private const double LongestGuardSeconds = 2.5;
+
     private readonly List<ChoiceOption> _options = [];
     private double _createdAt;
+    private bool _isSeen;
 
     public required Label Question { get; init; }
     public required SceneObject QuestionPanel { get; init; }
@@ -34,7 +38,7 @@ internal sealed class ChoiceBlock : Component
     public required Label TimerValueLabel { get; init; }
 
     /// <summary>Starts the time in which nothing can be chosen.</summary>
-    public void Announce() => _createdAt = Clock.RealTime;
+    public void Announce() => (_createdAt, _isSeen) = (Clock.RealTime, false);
 
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
@@ -53,7 +57,7 @@ internal sealed class ChoiceBlock : Component
             option.Owner.Name = index.ToString(CultureInfo.InvariantCulture);
             option.Show(look, skin, optionSize, () =>
             {
-                if (Clock.RealTime - _createdAt >= GuardSeconds) reader.ChooseChoiceEntryHandler(index);
+                if (_isSeen && Clock.RealTime - _createdAt >= GuardSeconds) reader.ChooseChoiceEntryHandler(index);
             });
             _options.Add(option);
         }
@@ -65,6 +69,8 @@ internal sealed class ChoiceBlock : Component
         Backgrounds.Rect.SetHeight(ChoiceEntryPattern.Owner.Need<LayoutElement>().MinHeight!.Value * rows);
         foreach (var background in Backgrounds.Children) background.Active = background.Name == $"ChoiceWith{_options.Count}Lines";
     }
+
+    protected override void OnUpdate() => _isSeen |= Input.IsCalm || Clock.RealTime - _createdAt >= LongestGuardSeconds;
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
     public void LeaveRoomForName(bool hasName)

@@ -95,7 +95,11 @@ internal sealed partial class UIBookInfo
 
     private void ListenToReader()
     {
-        TapArea.Released.Add(_ => ContinueNext());
+        // Pressed when the window went away: that was no tap.
+        TapArea.Released.Add(_ =>
+        {
+            if (Input.PointerReleased) ContinueNext();
+        });
         LookWindow.AcceptButton.Clicked.Add(_ => Accept(AcceptLook));
         NameWindow.Accepted.Add(() => Accept(AcceptName));
         Wardrobe.AcceptButton.Clicked.Add(_ => Accept(() => BookC.WardrobeAcceptHandler(Wardrobe.Variants.Selected)));
