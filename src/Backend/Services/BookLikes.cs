@@ -18,7 +18,7 @@ internal sealed class BookLikes(Players players)
         if (players.Read<SaveVault>(player).Installations.Count == 0) return;
         players.Change(player, (LikedBooks liked) =>
         {
-            if (!liked.Books.TryGetValue(book, out var known) || known.Tapped <= time || IsOfFuture(known)) liked.Books[book] = new Heart(isLiked, time, Now);
+            if (liked.Find(book) is not { } known || known.Tapped <= time) liked.Books[book] = new Heart(isLiked, time, Now);
         });
     }
 
@@ -26,19 +26,19 @@ internal sealed class BookLikes(Players players)
     public void Learn(string player, string[] books) => players.Change(player, (LikedBooks liked) =>
     {
         foreach (var book in liked.Books.Keys.Union(books).ToArray())
-            if (!liked.Books.TryGetValue(book, out var known) || known.Heard < Now - LongestWay || IsOfFuture(known)) liked.Books[book] = new Heart(books.Contains(book), 0, Now);
+            if (liked.Find(book) is not { } known || known.Heard < Now - LongestWay) liked.Books[book] = new Heart(books.Contains(book), 0, Now);
     });
 
     /// <summary>By book.</summary>
     public IEnumerable<KeyValuePair<string, int>> Count() =>
         players.ReadAll<LikedBooks>().SelectMany(liked => liked.Books).Where(book => book.Value.IsRed).CountBy(book => book.Key);
 
-    /// <summary>The clock was ahead when it came, so nothing true would ever be newer.</summary>
-    private static bool IsOfFuture(Heart heart) => heart.Heard > Now;
-
     private sealed class LikedBooks
     {
         public Dictionary<string, Heart> Books { get; init; } = [];
+
+        /// <summary>What is known of a heart. Nothing would ever be newer than what came while the clock was ahead, so that gives way to anything.</summary>
+        public Heart? Find(string book) => Books.GetValueOrDefault(book) is { } heart && heart.Heard <= Now ? heart : null;
     }
 
     /// <param name="Tapped">When, by the device's clock; 0 as a save tells no time.</param>

@@ -49,24 +49,26 @@ public sealed partial class CogmereRunner
     private void OnButtonPromptClick()
     {
         StartRoutine(ButtonClickAnimation(_promptButton.Owner));
-        // Nobody pays for a hint that shows nothing, or nothing new.
         var cells = FindCellsToSwap();
-        var isNew = !cells.SequenceEqual(_hint);
-        if (isNew && SLS.ResourcesR3.PromptR3.Value <= 0)
+        if (cells.Count == 0) return;
+        // What has been paid for can be seen again.
+        var isKnown = cells.SequenceEqual(_hint);
+        if (isKnown ? _hintBlinks is { IsDone: false } : !PayForHint()) return;
+        (_hint, _hintBlinks) = (cells, StartRoutine(BlinkObjects(cells)));
+    }
+
+    private static bool PayForHint()
+    {
+        if (SLS.ResourcesR3.PromptR3.Value <= 0)
         {
             StoreHandler.CreateStorePopUp(EShopSection.PromptsCount, PurchaseSourceEnum.Puzzle, 0);
-            return;
+            return false;
         }
 
-        if (cells.Count == 0 || (!isNew && _hintBlinks is { IsDone: false })) return;
-        if (isNew)
-        {
-            SLS.ResourcesR3.PromptR3.Value--;
-            CurrentPuzzleProgress!.PromptsSpent++;
-            SLS.Save();
-        }
-
-        (_hint, _hintBlinks) = (cells, StartRoutine(BlinkObjects(cells)));
+        SLS.ResourcesR3.PromptR3.Value--;
+        CurrentPuzzleProgress!.PromptsSpent++;
+        SLS.Save();
+        return true;
     }
 
     private static IEnumerator BlinkObjects(List<Cell> targetObjects)

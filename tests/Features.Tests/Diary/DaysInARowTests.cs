@@ -46,13 +46,15 @@ public sealed class DaysInARowTests
         Assert.Equal(7, ben.Streak);
     }
 
-    [Fact]
-    public void Who_reads_on_past_midnight_pays_nothing_for_the_new_days_chapter()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_reads_on_past_midnight_pays_nothing_for_the_new_days_chapter(bool isLastPageOpen)
     {
         using var eve = new Player();
         eve.StartsOn(1);
         eve.ReadsTheFreeStory();
-        Assert.Equal([1, 0], eve.ReadsOnPastMidnight());
+        Assert.Equal([1, 0], eve.ReadsOnPastMidnight(isLastPageOpen));
         eve.ReadsTheFreeStory();
         Assert.Equal(2, eve.Streak);
     }

@@ -58,21 +58,30 @@ internal sealed partial class Player
         ReadsTheFreeStory();
     }
 
-    /// <summary>Goes on with the book of today, and ends the chapter after midnight. Gives what that chapter and the next one cost.</summary>
-    public int[] ReadsOnPastMidnight()
+    /// <summary>Goes on with the book of today until after midnight. Gives what that chapter and the next one cost.</summary>
+    /// <param name="isLastPageOpen">The chapter ends before midnight, and its last page stays open.</param>
+    public int[] ReadsOnPastMidnight(bool isLastPageOpen)
     {
         StaysUntil(_today, 23.9);
         var (book, tickets) = (SLS.Data.Stats.LastOpenedStoryID!, SLS.ResourcesR3.TicketsR3.Value);
         UIManager.Instance!.ContinueReading();
         BeginsToRead();
         var price = tickets - SLS.ResourcesR3.TicketsR3.Value;
+        if (isLastPageOpen) EndsChapter();
         StaysUntil(_today + 1, 0.1);
-        _game.Reader.EndCurrentChapter(isEndBook: false);
-        LooksAround();
+        // A new day is noticed within half a minute.
+        Stage.Run(25);
+        if (!isLastPageOpen) EndsChapter();
         var next = BookOpening.Next(book).Price;
         Stage.Tap("To the menu");
         LooksAround();
         return [price, next];
+
+        void EndsChapter()
+        {
+            _game.Reader.EndCurrentChapter(isEndBook: false);
+            LooksAround();
+        }
     }
 
     /// <summary>Reads what the strip above the tabs has on offer today.</summary>

@@ -308,28 +308,24 @@ public sealed class PuzzleTests : IDisposable
     }
 
     [Fact]
-    public void A_hint_costs_one_and_nothing_when_there_is_none_left()
+    public void A_hint_is_paid_for_once()
     {
         KnowHow();
         Open();
         Stage.Until(() => CogmereRunner.Installed!._level.IsReady);
         Stage.Run(0.2f);
-        SLS.ResourcesR3.PromptR3.Value = 2;
-        foreach (var (left, spent) in new[] { (1, 1), (0, 2) })
+        SLS.ResourcesR3.PromptR3.Value = 1;
+        // The second tap comes while the hint is still to be seen, the third one when it isn't any more.
+        foreach (var pause in new[] { 1, 3, 1 })
         {
-            // The second tap comes while the hint is still to be seen, the third one when it isn't any more.
-            foreach (var pause in new[] { 1, 3, 1 })
-            {
-                Stage.Tap(World.Find("Hint")!);
-                Stage.Run(pause);
-                Assert.Equal((left, spent), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
-            }
-
-            var cells = CogmereRunner.FindCellsToSwap();
-            CoroutineRunner.StartRoutine(cells[0].SwapMixing(cells[1]));
-            Stage.Run(3);
+            Stage.Tap(World.Find("Hint")!);
+            Stage.Run(pause);
+            Assert.Equal((0, 1), (SLS.ResourcesR3.PromptR3.Value, CogmereRunner.CurrentPuzzleProgress!.PromptsSpent));
         }
 
+        var cells = CogmereRunner.FindCellsToSwap();
+        CoroutineRunner.StartRoutine(cells[0].SwapMixing(cells[1]));
+        Stage.Run(3);
         Stage.Tap(World.Find("Hint")!);
         Stage.Run(1);
         Assert.Contains(Stage.Texts, text => text.StartsWith("You’re out of hints", StringComparison.Ordinal));

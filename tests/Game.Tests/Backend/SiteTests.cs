@@ -80,6 +80,8 @@ public sealed class SiteTests
             Title: Дама
             Cast: Дама с зонтом (7) a/B/0,Он a/C; Она a/D
 
+            Раз!
+            Раз!
             # Раз
             scene  a/street sea
             Дама с зонтом (7) (Sad): ?! А я?
@@ -97,7 +99,7 @@ public sealed class SiteTests
         Assert.Equal(
             ["Дама с зонтом (7) Sad: ?! А_я?", " Standart: — Иду!_— и_ушла.", "Дома (sat) Standart: Где?", " Standart: "],
             series.Episodes.SelectMany(episode => episode.Lines).Where(line => line.Scene is null).Select(line => $"{line.Name} {line.Mood}: {line.Words.Replace('\u00a0', '_')}"));
-        Assert.Equal([2, 8, 9], series.Slips.Select(slip => slip.Line));
+        Assert.Equal([2, 4, 10, 11], series.Slips.Select(slip => slip.Line));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Velmora.Backend.Server;
 
 namespace Velmora.Game.Tests.Catalog;
@@ -78,6 +79,10 @@ public sealed class FavoriteBooksTests : IDisposable
         WaitForServer(isRed: true);
         Begin(likes: 1);
 
+        // It was tapped while the clock was years ahead; and somebody has looked for the place where players are given something.
+        var ahead = DateTimeOffset.UtcNow.AddYears(2).ToUnixTimeSeconds();
+        var known = Regex.Replace(File.ReadAllText(_game.PlayerFile), @"(?<=""(Tapped|Heard)"": )\d+", $"{ahead}");
+        File.WriteAllText(_game.PlayerFile, $"{{ \"Hearts\": 50, {known[1..]}");
         FavoriteBooks.Toggle("sampler");
         WaitForServer(isRed: false);
         Begin(likes: 0);

@@ -44,6 +44,21 @@ public sealed class ChapterEndTests : IDisposable
         Assert.Equal(ReadingProgress.Finished, BookInfo.GetReadingProgress("sampler"));
     }
 
+    [Fact]
+    public void Whoever_taps_on_at_the_end_of_a_chapter_finds_the_way_on_when_they_stop()
+    {
+        ReadChapter(1);
+        _game.Reader.EndCurrentChapter(isEndBook: false);
+        for (var tap = 0; tap < 8; tap++)
+        {
+            _game.Stage.Tap(TestGame.Anywhere);
+            _game.Stage.Run(0.45f);
+            Assert.DoesNotContain("Continue", _game.Stage.Texts);
+        }
+
+        _game.Stage.UntilText("Continue", 1);
+    }
+
     [Theory]
     [InlineData(1, "Next chapter")]
     [InlineData(2, "Start reading")]

@@ -81,6 +81,31 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_taps_on_and_on_neither_pays_nor_leaves_the_story()
+    {
+        Begin();
+        _game.Hearts = 15;
+        foreach (var option in (string[])["Play the lamp puzzle", "Up, for hearts."])
+        {
+            _game.ReadUntil(option);
+            var place = World.FindComponents<Label>().First(label => label.Text == option).Owner.Rect.ScreenPosition;
+            _game.OpenBook("sampler", chapter: 1);
+            for (var tap = 0; tap < 20; tap++)
+            {
+                Stage.Tap(place);
+                Stage.Run(0.4f);
+            }
+
+            Assert.Equal((15, MenuStates.OnReadingStories), (_game.Hearts, UIManager.Instance!.currentMenuState));
+            Assert.Contains(option, Stage.Texts);
+        }
+
+        Stage.Run(0.4f);
+        Stage.Tap("Up, for hearts.");
+        Assert.Equal(5, _game.Hearts);
+    }
+
+    [Fact]
     public void A_bought_option_costs_nothing_the_next_time()
     {
         Begin();

@@ -22,11 +22,12 @@ internal sealed partial record WebSeries(IReadOnlyDictionary<string, string[]> P
             else Note(text.Mistake("cast", $"Write who speaks as \"Name BOOK/PERSON/OUTFIT\", not as \"{person}\"."));
         }
 
-        foreach (var (number, line) in text.Body.Split('\n').Index())
+        var lines = text.Body.Split('\n');
+        if (Array.FindIndex(lines, line => line.Length > 0) is >= 0 and var first && !IsTitle(lines[first])) Note(text.Mistake(first, "A series begins with \"# Episode\"."));
+        foreach (var (number, line) in lines.Index())
         {
-            if (line.StartsWith("# ", StringComparison.Ordinal)) episodes.Add(new Episode(WebPages.KeepTogether(line[2..]), []));
-            else if (line.Length == 0) continue;
-            else if (episodes.Count == 0) Note(text.Mistake(number, "A series begins with \"# Episode\"."));
+            if (IsTitle(line)) episodes.Add(new Episode(WebPages.KeepTogether(line[2..]), []));
+            else if (line.Length == 0 || episodes.Count == 0) continue;
             else if (SceneLine().Match(line) is { Success: true } scene) episodes[^1].Lines.Add(new Line(Scene: scene.Groups["scene"].Value.Split(' ')));
             else if (SpokenLine().Match(line) is { Success: true } spoken) Speak(number, spoken.Groups["name"].Value, spoken.Groups["mood"].Value, spoken.Groups["words"].Value);
             else Note(text.Mistake(number, "A line is \"Name (mood): text\", \": told\", \"scene BOOK/PLACE SOUND MUSIC\" or \"# Episode\"."));
@@ -44,6 +45,8 @@ internal sealed partial record WebSeries(IReadOnlyDictionary<string, string[]> P
             episodes[^1].Lines.Add(new Line(name, mood.Length > 0 ? CultureInfo.InvariantCulture.TextInfo.ToTitleCase(mood.ToLowerInvariant()) : "Standart", WebPages.KeepTogether(words)));
         }
     }
+
+    private static bool IsTitle(string line) => line.StartsWith("# ", StringComparison.Ordinal);
 
     [GeneratedRegex(@"^(?<name>[^/:]+) (?<pictures>[^\s/]+/[^\s;]+)$")]
     private static partial Regex CastPerson();

@@ -30,9 +30,6 @@ public static partial class FreeStoryDailyHandler
         return chapterN > 0;
     }
 
-    /// <summary>The chapter that the player has open is today's free one.</summary>
-    public static bool IsCurrentChapterFree() => ZIRerarerir.OpenChapter is (var book, { } chapter) && IsFreeChapter(book, chapter);
-
     /// <summary>A chapter has been opened, through whatever door. Today's free one then counts as taken.</summary>
     public static void Begin(BookBegun begun)
     {

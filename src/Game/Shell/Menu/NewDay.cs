@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Game.Story.Ending;
 
 namespace Velmora.Game.Shell.Menu;
 
@@ -16,10 +17,10 @@ public static class NewDay
     private static DateTime Today => GlobalTime.CurrentLocalDateTime.Date;
 
     /// <summary>
-    /// The next chapter may be free after midnight. One that was begun as yesterday's stays free to its end, and so does one that a window
-    /// of the menu offers.
+    /// Whoever goes on from here may have a free chapter. One that is being read stays what it was when it was begun, and a window of the
+    /// menu keeps what it offers.
     /// </summary>
-    private static bool IsReadingOn => UIManager.Instance?.currentMenuState == MenuStates.OnReadingStories && !FreeStoryDailyHandler.IsCurrentChapterFree();
+    private static bool IsBetweenChapters => Overlays.IsMenuFree || Overlays.Top?.Get<EndChapterHandler>() is not null;
 
     /// <summary>Greets the day on which the game was started or begun anew, and then each that begins while it is open.</summary>
     public static void Begin()
@@ -52,7 +53,7 @@ public static class NewDay
             yield return Wait.RealSeconds(Interval);
             if (Overlays.IsMenuFree && _day != Today) Greetings.BeginVisit();
             // The servers may have another midnight.
-            else if (FreeStoryDailyHandler.CachedToday is { IsOver: true } && (Overlays.IsMenuFree || IsReadingOn)) FreeStoryDailyHandler.CheckAndShow();
+            else if (IsBetweenChapters && FreeStoryDailyHandler.CachedToday is { IsOver: true }) FreeStoryDailyHandler.CheckAndShow();
         }
     }
 

@@ -57,7 +57,7 @@ internal sealed class ChoiceBlock : Component
             option.Owner.Name = index.ToString(CultureInfo.InvariantCulture);
             option.Show(look, skin, optionSize, () =>
             {
-                if (_isSeen && Clock.RealTime - _createdAt >= GuardSeconds) reader.ChooseChoiceEntryHandler(index);
+                if (TakesTap(isFree: look.Number.Length == 0)) reader.ChooseChoiceEntryHandler(index);
             });
             _options.Add(option);
         }
@@ -70,7 +70,13 @@ internal sealed class ChoiceBlock : Component
         foreach (var background in Backgrounds.Children) background.Active = background.Name == $"ChoiceWith{_options.Count}Lines";
     }
 
-    protected override void OnUpdate() => _isSeen |= Input.IsCalm || Clock.RealTime - _createdAt >= LongestGuardSeconds;
+    /// <summary>A tap is meant for what is here now, and not for the text that was here before.</summary>
+    /// <param name="isFree">Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way.</param>
+    public bool TakesTap(bool isFree)
+    {
+        var age = Clock.RealTime - _createdAt;
+        return age >= GuardSeconds && (_isSeen || (isFree && age >= LongestGuardSeconds));
+    }
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
     public void LeaveRoomForName(bool hasName)
@@ -85,4 +91,6 @@ internal sealed class ChoiceBlock : Component
         _options.Clear();
         ChoiceEntryPattern.Owner.Active = SecondChoiceEntryPattern.Owner.Active = false;
     }
+
+    protected override void OnUpdate() => _isSeen |= Input.IsCalm;
 }
