@@ -11,7 +11,7 @@ public static partial class Input
     private static readonly HashSet<Key> Held = [];
     private static readonly HashSet<Key> PressedKeys = [];
     private static readonly HashSet<Key> ReleasedKeys = [];
-    private static double _lastPress = double.NegativeInfinity;
+    private static double _lastRelease = double.NegativeInfinity;
 
     /// <summary>Off = the tree gets no events; what is polled here still works.</summary>
     public static bool Enabled { get; set; } = true;
@@ -27,8 +27,10 @@ public static partial class Input
     /// <summary>In screen pixels, y upwards.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
-    /// <summary>The pointer hasn't gone down for a moment: the player doesn't just tap on and on.</summary>
-    public static bool IsCalm => Clock.RealTime - _lastPress >= TimeToSee;
+    /// <summary>
+    /// The pointer has been up for a moment: the player doesn't just tap on and on. Told by the time of frames, as a slow one may hide taps.
+    /// </summary>
+    public static bool IsCalm => !PointerHeld && Clock.UnscaledTime - _lastRelease >= TimeToSee;
 
     /// <summary>A text field or a web page takes the keys.</summary>
     public static bool IsTyping => Typing is { IsRunning: true };
@@ -69,7 +71,7 @@ public static partial class Input
         Pointer.Reset();
         Enabled = true;
         PointerHeld = false;
-        _lastPress = double.NegativeInfinity;
+        _lastRelease = double.NegativeInfinity;
         PointerPosition = default;
         Typing = null;
     }
@@ -85,13 +87,13 @@ public static partial class Input
             case InputKind.Down:
                 PointerPosition = input.Position;
                 PointerPressed = PointerHeld = true;
-                _lastPress = Clock.RealTime;
                 if (Enabled) Pointer.Down(input.Position);
                 break;
             case InputKind.Up:
                 PointerPosition = input.Position;
                 PointerReleased = true;
                 PointerHeld = false;
+                _lastRelease = Clock.UnscaledTime;
                 if (Enabled) Pointer.Up(input.Position);
                 break;
             case InputKind.Lost:

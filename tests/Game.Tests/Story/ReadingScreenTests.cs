@@ -92,7 +92,9 @@ public sealed class ReadingScreenTests : IDisposable
             _game.OpenBook("sampler", chapter: 1);
             for (var tap = 0; tap < 20; tap++)
             {
-                Stage.Tap(place);
+                // On a slow machine the pointer may seem to stay down for long.
+                if (tap % 3 == 0) Stage.Drag(place, place, 0.7f);
+                else Stage.Tap(place);
                 Stage.Run(0.4f);
             }
 
