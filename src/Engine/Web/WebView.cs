@@ -18,8 +18,11 @@ public sealed partial class WebView : Graphic
     /// <summary>Real pixels for one pixel of the page, at most: drawing more takes the browser too long.</summary>
     private const float MostScale = 2;
 
-    /// <summary>In seconds: a page without a new picture for so long is still. A caret blinks faster.</summary>
-    private const double Calm = 1;
+    /// <summary>
+    /// In seconds: a page without a new picture for so long is still, and may be filmed anew. Else a picture that is on its way would let
+    /// the next one overtake.
+    /// </summary>
+    private const double Calm = 0.3;
 
     private IBrowser? _browser;
     private WebPage? _page;
@@ -29,8 +32,7 @@ public sealed partial class WebView : Graphic
     private SKSizeI _size;
     private SKImage? _picture;
     private SKImage? _next;
-    private double _calmAt = double.PositiveInfinity;
-    private bool _isFilmedAnew;
+    private double? _filmAnewAt;
 
     /// <summary>False on a machine without a suitable browser.</summary>
     public static bool IsAvailable => Source is not null;
@@ -134,10 +136,14 @@ public sealed partial class WebView : Graphic
     protected internal override void OnLateUpdate()
     {
         if (_size != RealSize) Resize();
-        if (IsSeen && Clock.RealTime > _calmAt) FilmAnew();
+        if (Clock.RealTime > _filmAnewAt)
+        {
+            _filmAnewAt = null;
+            FilmAnew();
+        }
+
         if (Interlocked.Exchange(ref _next, null) is not { } picture) return;
-        if (!_isFilmedAnew) _calmAt = Clock.RealTime + Calm;
-        _isFilmedAnew = false;
+        if (_filmAnewAt is not null) _filmAnewAt = Clock.RealTime + Calm;
         _picture?.Dispose();
         _picture = picture;
         Screen.RequestDraw();
@@ -193,30 +199,22 @@ public sealed partial class WebView : Graphic
         var (width, height) = ((int)MathF.Ceiling(_size.Width / Scale), (int)MathF.Ceiling(_size.Height / Scale));
         _page?.Tell("Emulation.setDeviceMetricsOverride", new { width, height, deviceScaleFactor = Scale, scale = Scale, mobile = true, dontSetVisibleSize = true });
         _page?.Tell("Emulation.setVisibleSize", new { width = _size.Width, height = _size.Height });
-        if (_picture is not null) _calmAt = Clock.RealTime + Calm;
+        // The browser may keep the picture in the new size to itself, until the film begins anew.
+        _filmAnewAt = Clock.RealTime + Calm;
     }
 
     /// <summary>A page that nobody sees costs no pictures. Its scripts run on.</summary>
     private void Film()
     {
-        _calmAt = double.PositiveInfinity;
         _page?.Hide(!IsSeen);
-        if (IsSeen) StartFilm();
-        else _page?.Tell("Page.stopScreencast");
+        FilmAnew();
     }
 
-    /// <summary>One picture at a time: of several that the browser packs at once, an older one may come last, and stay.</summary>
-    private void StartFilm() => _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, maxFramesInFlight = 1, sendLastFrame = true });
-
-    /// <summary>
-    /// Gets the picture of a still page once more: the browser may have kept the last one to itself, above all that in a new size. Only
-    /// then: begun anew with a picture on its way, it lets the next one overtake.
-    /// </summary>
     private void FilmAnew()
     {
-        (_calmAt, _isFilmedAnew) = (double.PositiveInfinity, true);
         _page?.Tell("Page.stopScreencast");
-        StartFilm();
+        // One picture at a time: of several that the browser packs at once, an older one may come last, and stay.
+        if (IsSeen) _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, maxFramesInFlight = 1, sendLastFrame = true });
     }
 
     private async Task WatchEnd(IBrowser browser)

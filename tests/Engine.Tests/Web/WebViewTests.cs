@@ -117,7 +117,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void A_page_that_stands_still_is_filmed_once_more_and_then_left_alone()
+    public void After_a_change_of_size_a_page_is_filmed_anew_once_it_stands_still()
     {
         using var bitmap = new SKBitmap(8, 8);
         var picture = bitmap.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray();
@@ -125,8 +125,15 @@ public sealed class WebViewTests : IDisposable
         _stage.Run(3);
         var films = Films();
 
-        _view.Take(picture);
-        _stage.Run(3);
+        _item.Rect.SizeDelta = default;
+        for (var moving = 0; moving < 10; moving++)
+        {
+            _view.Take(picture);
+            _stage.Run(0.1f);
+        }
+
+        Assert.Equal(films, Films());
+        _stage.Run(1);
         Assert.Equal(films + 1, Films());
         _view.Take(picture);
         _stage.Run(3);
