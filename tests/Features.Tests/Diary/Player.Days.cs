@@ -21,10 +21,9 @@ internal sealed partial class Player
 
         _today = day;
         Wait(Moment(day, hour) - Stage.UtcNow);
-        if (UIManager.Instance!.currentMenuState == MenuStates.OnReadingStories) return;
         // A new day is noticed within half a minute.
         Stage.Run(25);
-        LooksAround();
+        if (UIManager.Instance!.currentMenuState != MenuStates.OnReadingStories) LooksAround();
     }
 
     /// <summary>Begins a book, and leaves it after some lines.</summary>
@@ -69,8 +68,6 @@ internal sealed partial class Player
         var price = tickets - SLS.ResourcesR3.TicketsR3.Value;
         if (isLastPageOpen) EndsChapter();
         StaysUntil(_today + 1, 0.1);
-        // A new day is noticed within half a minute.
-        Stage.Run(25);
         if (!isLastPageOpen) EndsChapter();
         var next = BookOpening.Next(book).Price;
         Stage.Tap("To the menu");
