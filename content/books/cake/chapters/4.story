@@ -34,7 +34,7 @@ scene bakery_night
 music romantic
 (Nina): The night before. Nina’s sitting in front of a mountain of white silk, and the needle isn’t moving. | Ночь накануне. Нина сидит перед горой белого шёлка, и иголка не двигается. | Die Nacht vor der Hochzeit. Nina sitzt vor einem Berg weißer Seide, und die Nadel rührt sich nicht. | La noche antes de la boda. Nina está sentada ante una montaña de seda blanca, y la aguja no se mueve.
 if told_nina
-  Nina (sad): I told you about the other one. He liked the dress. | Я тебе говорила про то, первое. Ему понравилось платье. | Ich hab dir von dem anderen erzählt. Das Kleid hat ihm gefallen. | Ya te hablé del otro. El vestido le gustó.
+  Nina (sad): I told you about the other one. He liked the dress. | Я тебе говорила про того, другого. Ему понравилось платье. | Ich hab dir von dem anderen erzählt. Das Kleid hat ihm gefallen. | Ya te hablé del otro. El vestido le gustó.
 else
   Nina (sad): I’ve sewn myself a wedding dress before. On the mainland. He liked it. The dress, I mean. | Я себе уже шила свадебное платье. На материке. Ему понравилось. Платье. | Ich hab mir schon mal ein Brautkleid genäht. Auf dem Festland. Es hat ihm gefallen. Das Kleid, mein ich. | Ya me cosí una vez un vestido de novia. En la península. Le gustó. El vestido, digo.
 Nina (sad): I can do anybody’s. I can’t do mine. | Кому угодно могу. Себе не могу. | Ich kann’s für jeden. Bloß für mich nicht. | Me sale el de cualquiera. El mío, no.

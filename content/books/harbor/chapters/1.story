@@ -85,7 +85,10 @@ Hero (surprised): There are four hundred people in Ostrell and I grew up among t
       Rope (sad): Yes. That’s what you say. | Да. Так ты и говоришь.
       note excused
 Tomas: Tomas Rehn. The boatyard’s mine. If you’ve got anything that leaks. | Томас Рен. Верфь вон там, моя. Если у вас что-нибудь потечёт.
-Hero (happy): You must be new here. | Вы, наверное, недавно в Острелле.
+if pretended
+  Hero (happy): Tomas, of course! And have you been here long? | Томас, ну конечно! И давно вы в Острелле?
+else
+  Hero (happy): You must be new here. | Вы, наверное, недавно в Острелле.
 Tomas: Twenty-eight years. They say I grow on people. | Двадцать восемь лет. Говорят, ко мне надо привыкнуть.
 : It’s a joke, so I laugh. He doesn’t. Pip looks at him, then at me, and says nothing. Free of charge. | Это шутка, и я смеюсь. Он — нет. Пип смотрит на него, потом на меня и молчит. Бесплатно.
 

@@ -249,7 +249,7 @@ checkpoint
 ? (Hero): The water’s at our knees. | Вода уже по колено.
   * Swim out through the entrance. | Выплыть через вход.
       Hero (surprised): I dive. I find the third stone. It’s a liar under water, too. | Ныряю. Нахожу третий камень. Под водой он тоже врёт.
-      : Let’s say that didn’t happen, either. | Будем считать, что и этого не было.
+      : Let’s say that didn’t happen. | Будем считать, что этого не было.
       back to checkpoint
   * Follow the smoke. | Идти за дымом.
       : Where smoke goes, there’s a draught. Where there’s a draught, there’s a hole. It’s just as wide as my shoulders and one good intention. | Куда тянется дым, там сквозняк. Где сквозняк, там дыра. Шириной она в мои плечи плюс одно доброе намерение.
@@ -268,7 +268,7 @@ if with_irena
   : The others suddenly have something to do in the garden. It’s raining in the garden. | У остальных вдруг находятся дела в саду. В саду дождь.
 else
   : Tomas suddenly has something to do in the garden. It’s raining in the garden. | У Томаса вдруг находятся дела в саду. В саду дождь.
-: I fetch my lantern and put it on the table between us. She looks at the pinched wick. Then at her right hand. | Я приношу свой фонарь и ставлю на стол между нами. Она смотрит на смятый фитиль. Потом на свою правую руку.
+(calm): I fetch my lantern and put it on the table between us. She looks at the pinched wick. Then at her right hand. | Я приношу свой фонарь и ставлю на стол между нами. Она смотрит на смятый фитиль. Потом на свою правую руку.
 : Thumb and forefinger. Two small white scars. | Большой палец, указательный. Два маленьких белых шрама.
 Maud: Oh. That. | А. Это.
 Maud: There was a child. It hadn’t slept for three nights. In the morning it was going to Dorn Orsolt, to tell him: it was me. | Был ребёнок. Три ночи не спал. Утром собирался пойти к Дорну Орсольту и сказать: это я.
@@ -292,9 +292,9 @@ Hero (sad): She wanted to take away one night. But a flame doesn’t sort. It to
       Maud: No. | Не имела.
       : She says it at once, as if she’d had the answer ready for years and nobody to give it to. | Она говорит это сразу, будто ответ готов много лет, а отдать некому.
       note accused
-: The soup boils over. Neither of us gets up. | Суп убегает. Никто из нас не встаёт.
 if soup
   Hero (sad): Down in the town it’s gone six. There’s a second plate getting cold, and I’d said I would come. | В городе уже седьмой час. Там стынет вторая тарелка, а я {обещала|обещал} прийти.
+: The soup boils over. Neither of us gets up. | Суп убегает. Никто из нас не встаёт.
 ? : Her hand’s still lying next to the lantern, palm up. | Её рука всё ещё лежит возле фонаря, ладонью вверх.
   * Put a spark in it. | Положить в неё искру. [1 embers]
       : I fold her fingers over it. Her face changes, like a room when somebody brings in the lamp. | Я сжимаю её пальцы в кулак. Лицо у неё меняется, как комната, в которую внесли свет.
@@ -324,7 +324,10 @@ Hero (surprised): They look at me, as though I had the casting vote. I’m in um
   * The truth. | Правда. [Irena +1]
       Tomas: Then say it gently. And stand close by, in case he falls. | Тогда скажи её тихо. И стой рядом: вдруг он упадёт.
   * Keeping quiet. | Молчание. [Tomas +1]
-      Irena: Seven years ago the whole town thought so. And the razor, I suspect, was mine. | Семь лет назад так решил весь город. А бритва, подозреваю, была моя.
+      if log_page
+        Irena: Seven years ago the whole town thought so. And the razor was mine. | Семь лет назад так решил весь город. А бритва была моя.
+      else
+        Irena: Seven years ago the whole town thought so. And the razor, I suspect, was mine. | Семь лет назад так решил весь город. А бритва, подозреваю, была моя.
   * I don’t know. | Не знаю.
       Irena: Good. People who know frighten me. I used to be one. | И хорошо. Те, кто знает, меня пугают. Я сама была из таких.
 
@@ -338,7 +341,7 @@ wardrobe
   * outfit 4
       Maud: You look as if you were about to fine somebody. It suits you. | Вид такой, будто вы сейчас кого-то оштрафуете. Вам идёт.
   * outfit 2 [25 hearts as festival_clothes]
-      (happy): It fits. Of course it fits. She walks round me once and pulls a thread from my shoulder that isn’t there. | Сидит как влитое. Ещё бы. Она обходит меня кругом и снимает с плеча нитку, которой там нет.
+      (Maud, happy): It fits. Of course it fits. She walks round me once and pulls a thread from my shoulder that isn’t there. | Сидит как влитое. Ещё бы. Она обходит меня кругом и снимает с плеча нитку, которой там нет.
       Maud (happy): They’d have looked like that. | Вот так бы и выглядели.
       note festive
 

@@ -87,7 +87,7 @@ Hero (sad): I’m going out there. Leave the light on. | Я выхожу в мо
       (Maud): She says it after me, once, as you try a key that isn’t yours. | Она повторяет за мной, один раз, как пробуют чужой ключ.
       Maud: It goes in. It doesn’t turn. But it goes in. | Входит. Не поворачивается. Но входит.
 if coat
-  (Maud): She takes the keeper’s coat off its hook and holds it for me, the way you do for somebody who’ll be back. | Она снимает с крючка плащ смотрителя и подаёт мне, как подают тому, кто вернётся.
+  (Maud): She does up the keeper’s coat for me, clasp by clasp, the way you do for somebody who’ll be back. | Она застёгивает на мне плащ смотрителя, до последней застёжки, как застёгивают тому, кто вернётся.
   wear Hero 3
 else
   Maud: You’re not going out like that. There’s a whole chest of things down there. | В таком виде вы никуда не пойдёте. Внизу целый сундук.
@@ -113,7 +113,7 @@ wear Tomas 0
       Tomas (surprised): I haven’t advertised. | Я не давал объявления.
       Hero (happy): For six years. I know. | Шесть лет. Я знаю.
   * People say I grow on them. | Говорят, ко мне надо привыкнуть.
-      Hero (sad): It’s his own joke. He laughs. He’s the first person who ever has. | Это его собственная шутка. Он смеётся. Первым из всех, кому её рассказывали.
+      Hero (sad): It’s his own joke. This time he’s the one who laughs. | Это его собственная шутка. На этот раз смеётся он.
 if said_crew
   Tomas: There’s a sentence in my head, since nine o’clock. “Your boat’s got a crew.” I’ve been round her twice with the candle. There’s nobody there. | У меня с девяти часов в голове фраза. «У твоей лодки есть команда». Я уже дважды обошёл её со свечкой. Никого.
 else if said_wait
@@ -201,7 +201,7 @@ Orsolt: Four! That’s five coming. What does the lighthouse say? | Четвёр
   * Let the seventh pass, then row. | Пропустить седьмую и грести.
       (Hero, surprised): That’s how you get out of the sea’s way. But we don’t want to be out of the way, we want to go in. The eighth sets us down on the sand like a cup. | Так уходят у моря с дороги. Но нам не с дороги, нам внутрь. Восьмая ставит нас на песок, как чашку.
       : The ninth does the washing-up. | Девятая моет посуду.
-      Hero (happy): Let’s say that didn’t happen. I’m getting rather good at this. | Будем считать, что этого не было. Я уже набиваю руку.
+      Hero (happy): Let’s say that didn’t happen. In Ostrell we’re good at that. | Будем считать, что этого не было. В Острелле это умеют.
       back to checkpoint
   * Ride in on the seventh. | Войти вместе с седьмой.
       Hero (surprised): Wait… wait… Now! With her! | Ждём… Ждём… Вот она! Вместе с ней!
@@ -283,7 +283,7 @@ if first_irena
 
 (nobody): All round us the lanterns are muttering, each in its own voice. Only one says nothing. | Вокруг бормочут фонари, каждый своим голосом. Молчит только один.
 ? (Hero): Further off, on the capstan, sits a flame with its back to everybody. I know that back. | Поодаль, на кабестане, сидит огонь, спиной ко всем. Я знаю эту спину.
-  * Carry Grandmother’s flame in my coat. | Спрятать бабушкин огонь за пазуху. [18 hearts as flame_in_my_coat]
+  * Carry Grandmother’s flame next to my heart. | Спрятать бабушкин огонь за пазуху. [18 hearts as flame_in_my_coat]
       (Hero, happy): “And don’t slouch,” it says, as soon as it’s warm. | «И не сутулься», — говорит он, едва согревшись.
       : There’s more than one promise in it. “The child shall sleep sound.” “I’ll darn, if I can’t do anything else.” | В нём не одно обещание. «Ребёнок будет спать спокойно». «Хоть штопать буду, если больше ничего не могу».
       : “If it comes home, I shan’t say a word about the postcard.” That one’s rather flickering. | «Если вернётся, ни слова не скажу про открытку». Это обещание горит неровно.
@@ -306,7 +306,7 @@ Hero (surprised): Oil. Wick. Match. It won’t catch. It won’t catch. It catch
 Hero (happy): I see you. I drop the shutter twice. I see you, I see you. | Вижу тебя. Я дважды закрываю заслонку. Вижу, вижу.
 (nobody): Then the seventh comes in. | Потом входит седьмая.
 Hero (sad): He saw it, Tomas. It was lit again. He answered. | Он видел, Томас. Лампа уже горела. Он ответил.
-(Tomas, sad): Tomas doesn’t say anything. He puts down his half. I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину. Я свою. Мы их так долго несли, что стоим теперь оба криво.
+(Tomas, sad): Tomas doesn’t say anything. He puts down his half of the blame. I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину вины. Я свою. Мы их так долго несли, что стоим теперь оба криво.
 (Hero, surprised): And then everything else comes in, in muddy boots: the atlas, the den, a boy who whistles through his nose. A bucket. | А потом вваливается всё остальное, в грязных сапогах: атлас, чердак, мальчишка, который свистит носом. Ведро.
 Hero (surprised): You cried about that tooth for a week! | Ты из-за этого зуба неделю ревел!
 Tomas: I was eight. | Мне было восемь.
@@ -383,17 +383,23 @@ checkpoint
       Hero (surprised): What’s that? | Что там?
       Irena (sad): An instruction. You’ll need one. You always read the label first. | Инструкция. Пригодится. Ты всегда сначала читаешь ярлык.
       Orsolt: I’ve no right to accept this. | Я не вправе это принять.
-      Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
-      ? (Hero): There are still sparks in my handkerchief. | В платке ещё теплятся искры.
-        * Put them round the wick, to save one hour. | Обложить фитиль: спасти один час. [3 embers]
-            if first_tomas
-              Hero (happy): I know which hour. It smells of varnish. | Я знаю какой. Он пахнет лаком.
-            else
-              Hero (happy): I know which hour. It’s got ink on it. | Я знаю какой. Он весь в чернилах.
-            note kept_hour
-        * Leave them to Pip. | Оставить их Пип.
-            Hero (sad): They’re enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Их хватит на один маленький фонарь. Скажите ей, что это от человека, который помнил без огня.
-            note pip_lamp
+      if embers >= 1
+        Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
+        ? (Hero): There’s still a glow in my handkerchief. | В платке ещё что-то теплится.
+          * Put three sparks round the wick, to save one hour. | Обложить фитиль искрами: спасти один час. [3 embers]
+              if first_tomas
+                Hero (happy): I know which hour. It smells of varnish. | Я знаю какой. Он пахнет лаком.
+              else
+                Hero (happy): I know which hour. It’s got ink on it. | Я знаю какой. Он весь в чернилах.
+              note kept_hour
+          * Leave it to Pip. | Оставить это Пип.
+              if pip_promise
+                Hero (sad): It’s enough to light one small lantern. Tell her it’s from somebody who remembered it by themselves. | Этого хватит на один маленький фонарь. Скажите ей, что это от человека, который помнил без огня.
+              else
+                Hero (sad): It’s enough to light one small lantern. She asked me once how you get one. | Этого хватит на один маленький фонарь. Она меня спрашивала, как его получают.
+              note pip_lamp
+      else
+        Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
       if first_tomas
         Tomas (sad): How long have I got? | Сколько у меня времени?
         Hero (sad): Until I lift off the glass. | Пока я не сниму стекло.
@@ -401,7 +407,7 @@ checkpoint
       else
         Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
         Hero (happy): Noted. | Отмечено.
-        (Irena, sad): She does up the top button of my coat, and then undoes it, so as to be able to do it up again. | Она застёгивает мне верхнюю пуговицу. Потом расстёгивает, чтобы застегнуть ещё раз.
+        (Irena, sad): She straightens my collar, and then crumples it, so as to be able to straighten it again. | Она поправляет мне воротник. Потом сминает, чтобы поправить ещё раз.
       music romantic
       : I lift off the glass. “Wherever she goes,” I say. “Here I am.” | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
       (nobody): It’s so bright that the gulls wake up. Three hundred flames raise their heads. | Становится так светло, что просыпаются чайки. Триста огней поднимают головы.
@@ -509,7 +515,7 @@ scene cottage
 wear Maud 0
 wear Orsolt 1
 : The door sticks. I push where you have to push. | Дверь заедает. Я толкаю там, где надо толкать.
-Maud (angry): Seven years! And not so much as a postcard! And where’s your scarf? | Семь лет! И хоть бы открытка! И где твой шарф?
+Maud (angry): Seven years! And not so much as a postcard! And you call that a scarf? | Семь лет! И хоть бы открытка! И это, по-твоему, шарф?
 Hero (happy): She’s exactly as rude as she always was. I don’t know why that should make my eyes water. I haven’t even tried the soup. | Она такая же грубиянка, как всегда. Не знаю, почему у меня слезятся глаза. Я ещё даже не {пробовала|пробовал} суп.
 (Orsolt): The table’s laid for six. At the stove a captain is showing the child how to hold a spoon. | Стол накрыт на шестерых. У печки капитан показывает девочке, как держат ложку.
 (Pip): Pip’s asked me how long you keep a thing that nobody comes for. She’s written the answer on a herring label, and won’t say why. | Пип спрашивает, сколько хранят вещь, за которой не приходят. Ответ она записывает на селёдочной этикетке. Зачем, не говорит.
@@ -565,7 +571,7 @@ wear Maud 0
 : And then there’s still one door, and it sticks. | И остаётся ещё одна дверь, которая заедает.
 (Pip): On the step sits Pip, copying the rules of the lost property office onto a herring label. She won’t say what for. | На пороге сидит Пип и переписывает на селёдочную этикетку правила бюро находок. Зачем, не говорит.
 if maud_flame
-  (Maud): I take the flame out of my coat and put it where it belongs. She looks at it. She looks at me. She draws a deep breath. | Я достаю из-за пазухи огонь и ставлю на место. Она смотрит на него. Смотрит на меня. Набирает воздуха.
+  (Maud): I take out her flame and put it where it belongs. She looks at it. She looks at me. She draws a deep breath. | Я достаю из-за пазухи огонь и ставлю на место. Она смотрит на него. Смотрит на меня. Набирает воздуха.
   Maud (angry): Seven years! And not so much as a postcard! | Семь лет! И хоть бы открытка!
   Hero (angry): And whose fault is that? | А кто в этом виноват?
 else
@@ -602,7 +608,7 @@ scene quay_dusk
 music romantic
 : A year and a day. Ostrell comes out of the mist: first the tar, then the lights. | Год и один день. Острелл выходит из тумана: сначала запах смолы, потом огни.
 Hero (happy): I count. A hundred and fourteen. | Считаю. Сто четырнадцать.
-(Pip): One’s hanging on a polished hook in the window of the harbour office. The other is bobbing along the quay at the height of a ten-year-old. | Один висит на начищенном крюке в окне портовой конторы. Другой прыгает по причалу, на высоте десяти с половиной лет.
+(Pip): One’s hanging on a polished hook in the window of the harbour office. The other is bobbing along the quay at the height of an eleven-year-old. | Один висит на начищенном крюке в окне портовой конторы. Другой прыгает по причалу, на высоте одиннадцати лет.
 Pip (happy): Carry your bag? For you it’s free. Today. | Чемодан понести? Тебе бесплатно. Сегодня.
 (Pip): In her other hand there’s a herring label. “A year and a day,” I read. Then she turns it over. | В другой руке у неё селёдочная этикетка. «Год и один день», — успеваю прочесть. И она её переворачивает.
 (nobody): On the wall of the harbour office, in rows, hang fifty-two postcards. Each has been entered in the register under “Arrivals”. | На стене конторы, рядами, висят пятьдесят две открытки. Каждая записана в книгу прибытий.

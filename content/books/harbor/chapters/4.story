@@ -54,7 +54,7 @@ Hero (angry): I know those shoes. | Эти ботинки я знаю.
   * “You’d given that up!” | «Вы же бросили!» [trust +1]
       Ebbe (sad): With him, yes. But she was three. And then she was four. There’s never a good day for it. | С ним бросили. А ей было три. Потом четыре. Для такого всегда неподходящий день.
   * Order soup, and wait. | Заказать суп и ждать.
-      : Nobody can keep a secret from a person who’s eating soup. It’s the slurping. | Хранить тайну от человека, который ест суп, невозможно. Он хлюпает.
+      (calm): Nobody can keep a secret from a person who’s eating soup. It’s the slurping. | Хранить тайну от человека, который ест суп, невозможно. Он хлюпает.
   * Buy everybody a drink. | Угостить всех. [15 hearts as drinks_for_all]
       (Sanna, happy): After the second round they all tell it at once. They’d drawn lots for who should have her. And everybody had cheated, so as to win. | После второй кружки все рассказывают хором. Они тянули жребий, кому её взять. И все жульничали, чтобы выиграть.
       Ebbe (happy): Seven short straws! | Семь коротких спичек!
@@ -81,7 +81,7 @@ Pip: They’re very small ones. One and a half. | Очень маленькие.
 Orsolt: Name. | Имя.
 Lotte: Lotte Lind. | Лотта Линд.
 Orsolt: Purpose. | Цель приезда.
-: She’s said it so often that it’s quite worn down. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Она говорила это столько раз, что слова стёрлись. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
+(Lotte): She’s said it so often that it’s quite worn down. It’s how you’d ask at a neighbour’s door, late, with your coat thrown over your nightshirt. | Она говорила это столько раз, что слова стёрлись. Так спрашивают поздно вечером у соседской двери, в пальто поверх ночной рубашки.
 music off
 Lotte: Is she in? | Она вернулась?
 (Orsolt, surprised): The captain’s pen stops. He knows that question. He’s heard it in his own voice. | Перо капитана останавливается. Этот вопрос он уже слышал. От самого себя.
@@ -92,7 +92,7 @@ Orsolt (sad): And why have you come now? | А почему вернулись т
 Lotte: I’ve been round all the others three times. And I thought: a book’s only written by people. | Остальные я обошла по три раза. И подумала: книги ведь тоже пишут люди.
 Lotte: It was the night ferry. There was a storm, so they put my little girl into the lifeboat, to be on the safe side. | Это был ночной паром. Начался шторм, и дочку посадили в шлюпку. Для надёжности.
 Lotte (sad): Then they lost the lifeboat. | А потом потеряли шлюпку.
-(nobody): She’s still got the form. The ferry company regrets the loss of “one item, small”. At 9.25 p.m. | Бланк у неё с собой. Паромная компания сожалеет об утрате «одного предмета, малого». В 21:25.
+(nobody): She’s still got the form, and hands it to me. The ferry company regrets the loss of “one item, small”. At 9.25 p.m. | Бланк у неё с собой, она протягивает его мне. Паромная компания сожалеет об утрате «одного предмета, малого». В 21:25.
 if ended_watch and cork
   (Hero, surprised): Her hands are blue with cold. I take two red gloves out of my pocket. One lay in my desk for seven years. The other drifted by in March. | Руки у неё синие от холода. Я достаю из кармана две красные перчатки. Одна семь лет лежала у меня в столе. Другая проплыла мимо в марте.
 else
@@ -194,7 +194,7 @@ wear Pip 1
 : Out on the breakwater, in all that weather, stands the whole of Ostrell, each with a light. Nobody says a word. This time it’s because they’re listening. | На молу, посреди всей этой погоды, стоит весь Острелл, и у каждого фонарь. Все молчат. На этот раз потому, что слушают.
 : Then the Sandpiper comes round the last stone. Pip’s rowing. In the stern sits Lotte, and bails, with a yellow hat. | И вот из-за последнего камня выходит «Кулик». На вёслах Пип. На корме Лотта, она вычерпывает воду жёлтой шляпой.
 Hero (surprised): With a sou’wester. With THE sou’wester. | Зюйдвесткой. ТОЙ САМОЙ зюйдвесткой.
-(Pip, angry): So it does come off. Underneath there’s hair. And ears. | Значит, она снимается. Под ней волосы. И уши.
+(Pip, angry): So it does come off. Underneath there’s hair. And the rest of her ears. | Значит, она снимается. Под ней волосы. И уши целиком.
 Pip (angry): I was nearly there! And then this lady goes and drives onto the bar! | Я уже почти доплыла! А эта тётя взяла и села на мель!
 Pip (sad): So I had to turn round. | Пришлось повернуть.
 (Orsolt, surprised): The captain has just come alongside. He’s standing there with the rope in his hand. | Капитан только что подошёл следом. Он стоит с канатом в руке.

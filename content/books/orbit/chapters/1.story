@@ -185,7 +185,7 @@ Marchbanks (surprised): But who’d do it? There’s nobody out here! | Но к�
       (Fenn): Behind me a saucer clinks. As if the hand that’s holding it weren’t quite steady. | За спиной звякает блюдце. Будто рука, которая его держит, чуть дрогнула.
 Marchbanks (surprised): Who? | Кто?
 : I laugh. She doesn’t. | Я смеюсь. Она нет.
-Hero (surprised): Fenn! The cook! He’s standing right beside you! | Фенн! Кок! Он же стоит рядом с вами!
+Hero (surprised): Fenn! The cook! He’s standing right here! | Фенн! Кок! Он же стоит вот здесь!
 (Fenn, happy): He is. He’s holding the cake out to her, on its saucer, as he does every year. She looks at me, straight through a slice of lemon cake. | Стоит. И протягивает ей пирог на блюдце, как каждый год. А она смотрит на меня. Прямо сквозь кусок лимонного пирога.
 Marchbanks (sad): We did have a Fenn. A dear man. Dreadful jokes. There was one about a letter that never arrived. I didn’t get it. | Был у нас Фенн. Чудесный человек. Ужасные шутки. Одна была про письмо, которое не дошло. До меня она так и не дошла.
 Marchbanks (sad): I signed the letter to his sister myself. | Письмо его сестре я подписала сама.
@@ -259,7 +259,7 @@ if locked
   Fenn: I’d say “serves you right”, about the cold store. But I haven’t the heart. | Сказал бы я: «Это тебе за холодильник». Да язык не поворачивается.
 if Fenn >= 2
   Fenn (sad): I’m sorry. I’d so hoped I’d be the only one. | Прости. Я так надеялся, что останусь один такой.
-(Fenn): Something scrapes over the floor. Fenn’s brought me the crate. | Что-то скребёт по полу. Это Фенн принёс мне ящик.
+(Fenn): Something scrapes over the floor. Fenn’s brought me a crate. | Что-то скребёт по полу. Это Фенн принёс мне ящик.
 Fenn: Sit down. It can take a while. But somebody always comes along, and then you just slip through behind them. | Садись. Это бывает надолго. Но кто-нибудь обязательно пройдёт, и тогда проскочишь следом.
 Hero (sad): Only the Commander’s left. When her letter comes as well, who opens the doors? | Осталась только командор. А когда придёт и её письмо, кто будет открывать двери?
 (Fenn): He holds up one finger. He looks at it. Then, slowly, he folds it down. | Он поднимает один палец. Смотрит на него. И медленно загибает.

@@ -184,7 +184,7 @@ Dott: I haven’t got a clock. In this department it’s considered tactless. | 
 
 scene bridge_fourteenth
 music drama
-: It’s twenty to twelve. We’ve run all the way, Miss Dott included, with the typewriter under her arm. | Без двадцати двенадцать. Мы бежали всю дорогу, и мисс Дотт тоже, с машинкой под мышкой.
+: It’s twenty to twelve. We’ve run all the way, Miss Dott included, with the typewriter under her arm and DTOT on her badge. | Без двадцати двенадцать. Мы бежали всю дорогу, и мисс Дотт тоже, с машинкой под мышкой и значком «ДТОТ».
 (Marchbanks): The Commander’s sitting at her desk in full dress, very straight, waiting to be dead. The paper chain’s down to its last link. | Командор сидит за столом при полном параде, очень прямо, и ждёт своей смерти. В бумажной цепочке последнее звено.
 : I plant myself in front of her and hold up my badge. | Встаю перед ней и поднимаю значок.
 : Nothing. Then her eyes stop at my chest. Her lips are moving. She’s spelling. | Ничего. Потом её взгляд останавливается у меня на груди. Губы шевелятся. Она читает по буквам.

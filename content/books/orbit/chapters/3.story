@@ -95,7 +95,7 @@ Hero (surprised): Patience? Whose idea was that? | Отрада? А чья эт�
 Patience: We do talk, you know. The stations. At night, when you’re all asleep. | Мы ведь разговариваем. Станции. По ночам, когда вы спите.
 Patience (sad): I’m not allowed to have ideas. For six years I’ve been waiting for somebody to ask me how many chairs I’ve got. | Идеи мне не положены. Я шесть лет ждала, когда кто-нибудь спросит, сколько у меня стульев.
 ? (Hero): So much for the counting fault. | Вот вам и неисправность.
-  * You never once switched off his air. | Ты ни разу не выключила ему воздух.
+  * You never did switch off his air. | Ты ему воздух так и не выключила.
       Patience: I kept forgetting. I’ve got an excellent memory for what I have to forget. | Я забывала. У меня отличная память на то, что надо забыть.
   * And who counts you? | А кто считает тебя?
       : There’s no answer. Then all the lamps in the store get a little brighter, and a little pink. | Ответа нет. Потом все лампы на складе загораются чуть ярче. И чуть розовее.
@@ -118,7 +118,7 @@ Marchbanks (sad): What a perfectly dreadful colour. | Какой чудовищ�
 Fenn: Yes, ma’am. | Так точно.
 Marchbanks (sad): Thirty years. I could have painted it. | Тридцать лет. Я могла бы покрасить.
 : Then she takes off Fenn’s badge. FNEN. She takes it off slowly, as if he might go with it. He doesn’t. | Потом она снимает с Фенна значок. «ФНЕН». Снимает медленно, будто он может исчезнуть вместе с ним. Он не исчезает.
-Marchbanks (happy): There you are. You’ve gone grey. | Вот вы где. А вы поседели.
+Marchbanks (happy): There you are. You haven’t aged a day. | Вот вы где. А вы ни капли не постарели.
 Fenn (happy): Only where you couldn’t see it, ma’am. | Только там, где вам было не видно, командор.
 
 music adventure
@@ -186,7 +186,7 @@ music adventure
       note line_chair
   * “We regert nothing.” | «Никакого прискробия».
 (Marchbanks, angry): Miss Dott types it, I teach it to the sorter, and the Commander stands over the sorter and shouts at it. It’s never run so fast in its life. | Мисс Дотт печатает, я учу этому сортировщик, а командор стоит над ним и кричит. Так быстро он ещё никогда не работал.
-(Fenn, happy): At midnight Fenn makes soup. He presses the red button himself, with a stamp on his thumb. | В полночь Фенн варит суп. Красную кнопку он нажимает сам, с маркой на большом пальце.
+(Fenn, happy): In the evening Fenn makes soup. He presses the red button himself, with a stamp on his thumb. | Вечером Фенн варит суп. Красную кнопку он нажимает сам, с маркой на большом пальце.
 (nobody): We sleep among the chairs. Nobody mentions that tomorrow’s the sixteenth. | Спим мы среди стульев. Никто не говорит, что завтра шестнадцатое.
 music off
 Patience: Good morning, crew of… | Доброе утро, экипаж из…
@@ -253,7 +253,9 @@ Marchbanks: Six, surely. | Шестеро, я полагаю.
 (Dott, happy): Miss Dott has moved upstairs with her typewriter. She does birthday cards now. They always get there a day early. | Мисс Дотт переехала с машинкой наверх. Теперь она печатает поздравления. Приходят они всегда на день раньше.
 (Marchbanks, happy): On deck nine the Commander’s got her garden. She shouts at it every morning. The tomatoes are enormous, and very frightened. | На девятой палубе сад командора. Она кричит на него каждое утро. Помидоры огромные и очень напуганные.
 (nobody): Only the sorter goes on coughing, as if something had been stuck in it for years. | Только сортировщик всё кашляет, будто в нём что-то застряло много лет назад.
-(Fenn, happy): In the evening I walk to the galley with Fenn. Two steps before the door he stops, as he’s done for six years, to let me go first. | Вечером мы с Фенном идём на камбуз. За два шага до двери он останавливается, как все эти шесть лет, чтобы пропустить меня.
+place corridor
+(Fenn, happy): In the evening I walk to the galley with Fenn. Two steps before the door he stops, as he’s done for four years, to let me go first. | Вечером мы с Фенном идём на камбуз. За два шага до двери он останавливается, как все эти четыре года, чтобы пропустить меня.
+place galley
 (nobody): The door’s already open. | Дверь уже открыта.
 Fenn (happy): After you. | Только после тебя.
 Patience (happy): No, no, Mr Fenn. After you. | Нет-нет, мистер Фенн. Только после вас.

@@ -60,7 +60,7 @@ music adventure
       (Fenn, happy): He breathes on the glass, and with one finger he writes to his sister: “Hello, Nell.” It’s backwards for her, but she’ll manage. | Он дышит на стекло и пишет пальцем сестре: «Привет, Нелл». Оттуда это задом наперёд, но она разберёт.
       set Fenn +1
       note express
-(Fenn): It’s as tight as a letter box in there. Fenn’s coming, too, with the cake on his knees. | Внутри тесно, как в почтовом ящике. Фенн летит со мной, с пирогом на коленях.
+(Fenn): It’s as tight as a letter box in there: me, Fenn, and the cake on his knees. | Внутри тесно, как в почтовом ящике: я, Фенн и пирог у него на коленях.
 if Fenn >= 3
   Fenn (happy): For once we’re going through a door together. | Хоть раз проходим в дверь вместе.
 
@@ -68,13 +68,13 @@ scene dead_letters
 music romantic
 : Relay Twelve. From out here the sun’s no bigger than a stamp. | Двенадцатая. Солнце отсюда не больше марки.
 : Letters up to the ceiling, and every one’s for somebody who doesn’t exist any more. Every one’s been opened, neatly, with a knife. | До потолка письма, и каждое тому, кого больше нет. Каждое вскрыто, аккуратно, ножом.
-: By a lamp, with his back to us, sits a man, and writes. | У лампы, спиной к нам, сидит человек и пишет.
+: By a lamp sits a man, and writes, without looking up. | У лампы сидит человек и пишет, не поднимая головы.
 Clerk: Just put it down. I’ve got widows till Thursday. | Положите там. У меня до четверга вдовы.
 Hero (surprised): You answer them? | Вы на них отвечаете?
 Clerk: Somebody’s got to. They ask such good questions. | Кто-то же должен. Люди задают такие хорошие вопросы.
 : “Where did you put the key to the shed?” He’s never seen that shed. He writes: “Try the other coat.” | «Куда ты дел ключ от сарая?» Сарая он в глаза не видел. Он пишет: «Посмотри в другом пальто».
 Clerk (happy): It’s always in the other coat. | Он всегда в другом пальто.
-(surprised): Then he turns round. He’s got my hair. I’ve always told people it was dyed. | И тут он оборачивается. У него мои волосы. Я всем говорю, что крашу.
+(surprised): Then he looks up. He’s got my hair. I’ve always told people it was dyed. | И тут он поднимает голову. У него мои волосы. Я всем говорю, что крашу.
 if registered
   : A slip’s dangling from me: “Received by”. He gets as far as my name. Then his pen stops writing. | На мне болтается квитанция: «Получил». Он доходит до моего имени. И ручка перестаёт писать.
 else if fragile
@@ -130,7 +130,7 @@ Dad (surprised): But where WAS it? | Где же оно БЫЛО?
 Hero: Behind the roller. | За валиком.
 Dad (angry): And who was on duty? | И кто там дежурил?
 Hero: You. | Ты.
-(sad): He has to sit down on a sack. | Ему приходится сесть на мешок.
+(Dad, sad): He has to sit down on a sack. | Ему приходится сесть на мешок.
 Hero: What does it say? | А что в нём?
 Dad (sad): Four words. “Don’t wait for me.” | Три слова. «Не ждите меня».
 (Fenn, surprised): Fenn has stopped chewing. | Фенн перестаёт жевать.
@@ -152,7 +152,7 @@ Dad (sad): I wrote to her that she shouldn’t wait. Twenty-two years ago! | Я 
       (happy): It isn’t often that people are so pleased with the post. | Не каждый день человек так доволен работой почты.
   * Stick a stamp on his forehead. | Наклеить ему марку на лоб.
       : The post doesn’t ask a letter whether it dares to arrive. | Почта не спрашивает письмо, не страшно ли ему дойти.
-(Dad): He hangs a note on the door, for the widows: “Back soon. Try the other coat.” | На дверь он вешает записку для вдов: «Скоро буду. Посмотрите в другом пальто».
+(Dad): He’s left a note on the door, for the widows: “Back soon. Try the other coat.” | На двери он оставил записку для вдов: «Скоро буду. Посмотрите в другом пальто».
 
 scene front_door
 music romantic

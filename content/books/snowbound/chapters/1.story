@@ -190,7 +190,7 @@ if driver
 Hero (surprised): Who’s that for? | Это кому?
 Cook: Upstairs. | Наверх.
 : He pulls the rope. The tray goes down. | Он тянет за верёвку. Поднос уезжает вниз.
-(Hero, surprised): We’re on the ground floor. There’s nothing underneath us but the Aunt. | Мы на первом этаже. Под нами только Тётка.
+(Hero, surprised): We’re on the ground floor. Nobody lives underneath us but the Aunt. | Мы на первом этаже. Ниже живёт только Тётка.
 ? (Cook): The rope runs, slows down and stops. | Верёвка бежит, замедляется и замирает.
   * In most houses “upstairs” is the other way. | Обычно «наверх» — это в другую сторону.
       Cook: It’s a very old house. | Дом очень старый.

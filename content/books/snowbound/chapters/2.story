@@ -110,7 +110,7 @@ Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon coup
 ? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
   * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
       Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
-  * Your colonel and your Countess take the same sugar. | Ваш полковник сластит чай точь-в-точь как графиня.
+  * I bet your colonel takes the same sugar as your Countess. | Держу пари, ваш полковник сластит чай как графиня.
       Countess (surprised): Three lumps. Good heavens. And nobody said a word! | Три куска. Боже мой. И ведь никто не сказал!
       Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
       (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. Somebody’s been humming. It can’t have been me. | До обеда я исправила отставного укротителя и близнецов. Кто-то при этом напевал. Точно не я.
@@ -196,7 +196,7 @@ Matthis: When she signed the register. She thought for such a long time about he
 Matthis (happy): And I thought, whoever that is, I’d like to read her to the end. | И я подумал: кто бы это ни был, хочу дочитать до конца.
 : He says it to Mr Flaum. It isn’t meant for Mr Flaum. | Говорит он это господину Флауму. Предназначено оно не господину Флауму.
 : From the kitchen, out of the shaft with the rope, comes a waltz. Somebody down there has good ears. And manners. | Из кухни, из шахты с верёвкой, доносится вальс. Внизу у кого-то хороший слух. И хорошие манеры.
-? : Sixty tables, and room for one dance. | Шестьдесят столиков и место для одного танца.
+? : Sixty places, and room for one dance. | Шестьдесят приборов и место для одного танца.
   * Dance with him. | Танцевать с ним. [15 hearts as dance]
       (Matthis, happy): The head waiter leads. At the first turn it’s the porter. At the second somebody steps on my foot, and that’s the chef. | Ведёт метрдотель. На первом круге это уже носильщик. На втором кто-то наступает мне на ногу, и это повар.
       Hero (surprised): Which of you is it now? | А сейчас это кто из вас?

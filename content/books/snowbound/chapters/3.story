@@ -112,7 +112,7 @@ Ambros (sad): So she thinks that I read it. And stayed away. | Значит, о�
 wear Matthis 4
 Matthis (happy): I can be down in the valley by daybreak. What do I wire? | К рассвету буду в долине. Что отправить?
 ? : Everybody looks at me. I’m the one who does short texts. | Все смотрят на меня. Короткие тексты здесь по моей части.
-  * “Number Nine: occupied.” | «Девятый номер: занят».
+  * “Number Nine: occupied” | «Девятый номер: занят».
       Ambros (happy): She’ll correct the punctuation. | Она поправит пунктуацию.
       note wired_form
   * “Second cup getting cold.” | «Вторая чашка остывает».

@@ -111,7 +111,7 @@ Ambros (sad): It’s a very full room. | Очень полный зал.
 Harrow: Scarf. | Шарф.
 wear Ambros 1
 (Ambros, happy): He puts it on. After that he can do anything. By the pudding there’s a swan on every table. | Он надевает шарф. После этого он может всё. К десерту на каждом столике по лебедю.
-(nobody): Only Number Seven’s table is empty. The register says: “A couple, just married. They laugh at breakfast.” | Пустует только столик седьмого номера. В книге написано: «Молодожёны. За завтраком смеются».
+(nobody): Number Seven’s table is still empty. The register says: “A couple, just married. They laugh at breakfast.” | Столик седьмого номера всё ещё пустует. В книге написано: «Молодожёны. За завтраком смеются».
 Matthis (sad): The others have all come. I’ve kept their soup warm. | Остальные все приехали. Я держу их суп на плите.
 : Whenever the door opens he turns round, with six plates on one arm. It’s never them. | Стоит двери открыться, он оборачивается, с шестью тарелками на руке. Каждый раз не они.
 music fear

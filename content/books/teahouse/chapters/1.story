@@ -68,6 +68,7 @@ wardrobe
       Tilda (angry): Then kindly drip by the door. | Тогда капай, пожалуйста, у двери. | じゃあ、しずくは戸口のほうで垂らしておくれ。
   * outfit 1
       Tilda (happy): If you find a biscuit in one of the pockets, leave it be. It lives there. | Найдёшь в кармане печенье — не трогай. Оно там живёт. | ポケットにビスケットがいても、そっとしておいて。そこに住んでるんだ。
+      note apron
   * outfit 2 [20 hearts as tearoom_clothes]
       Tilda (surprised): Oh. I wore that the night I opened. | Ох. Я была в нём в самую первую ночь. | おや。それは、店を開いた最初の晩に着たやつだ。
       (calm): She straightens my collar. It takes her longer than a collar needs. | Она поправляет на мне воротник. Дольше, чем нужно воротнику. | 襟を直してくれる。襟を直すだけにしては、ずいぶん長く。
@@ -147,7 +148,7 @@ Tilda: Nobody in particular. | Да так. Никто. | 誰ってほどの人�
 
 scene tearoom_tiles
 music romantic
-Gentleman (surprised): What a nice place! Thirty years I’ve lived round the corner, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет живу за углом, а ни разу не замечал. | なんといい店だ！　角を曲がったところに三十年住んでいるのに、ちっとも気がつかなかった。
+Gentleman (surprised): What a nice place! Thirty years I’ve been walking past, and I’ve never noticed it. | Как у вас хорошо! Тридцать лет хожу мимо, а ни разу не замечал. | なんといい店だ！　この店の前を三十年も通っているのに、ちっとも気がつかなかった。
 (happy): He hangs his hat on a nail behind the curtain. I’ve been here for two hours, and I didn’t know there was a nail. | Он вешает шляпу на гвоздь за занавеской. Я здесь уже два часа и не знала, что там есть гвоздь. | 紳士は、カーテンの陰の釘に帽子を掛けた。二時間ここにいる私も、そんなところに釘があるとは知らなかった。
 Emil (happy): Emil. I tune pianos. Forgive me, but your kettle’s lid is a quarter-tone flat. | Эмиль, настройщик роялей. Простите, но крышка вашего чайника на четверть тона ниже, чем надо. | エミールと申します。ピアノの調律師でして。失礼ながら、そちらのやかんのふた、四分の一音ほど低いですな。
 (calm): He sits down by the stove, puts the sugar bowl to the left, and looks at the counter. There’s nobody behind it. | Садится у печки, отодвигает сахарницу влево и смотрит на стойку. За стойкой никого. | ストーブのそばに座り、砂糖入れを左に寄せて、カウンターを見る。そこには誰もいない。
@@ -274,6 +275,7 @@ if opened
 Hero (angry): Four hundred and six evenings, and you’ve never poured one of them for anybody. He wants his money back. | Четыреста шесть вечеров, и вы ни одного никому не налили. Он забирает их обратно. | 四百と六つの夜を、あなたは誰にも淹れなかった。だから、返品です。
 Emil (surprised): Do I? | Забираю? | 私が？
 Hero (happy): You do. | Забираете. | あなたがです。
+place tearoom
 (Kettle): We need the big pot, the soup tureen and the bucket for the floor. The kettle’s never been so proud. | Идут в ход большой чайник, супница и ведро для полов. Наш чайник ещё никогда так не гордился. | 大きなポットと、スープ鉢と、掃除用のバケツまで使った。やかんがこれほど得意そうなのは見たことがない。
 (Emil, surprised): After the first cup Emil says “Ah.” After the ninth, “Flour!” After the thirtieth he asks where one can wash one’s hands. | После первой чашки Эмиль говорит: «А-а». После девятой: «Мука на носу!» После тридцатой спрашивает, где тут можно помыть руки. | 一杯目でエミールは「ああ」と言った。九杯目で「小麦粉！」。三十杯目で、お手洗いはどちらですか、と言った。
 (Emil, calm): After the last he puts down the blue cup, with the handle to the left. | После последней он ставит синюю чашку, ручкой влево. | 最後の一杯を飲みほすと、彼は青いカップを置いた。取っ手を、左にして。
@@ -309,6 +311,10 @@ scene street_dawn
 music romantic
 (Hero, happy): The first tram leaves at ten to five, and for once I’m early. | Первый трамвай уходит без десяти пять, и на этот раз я пришла заранее. | 始発は四時五十分。めずらしく、私は早く着いた。
 (Hero, surprised): I must have dozed off on the bench. My shoes are dry. It was a dreadful day, and I’m in a wonderful mood. | Наверное, задремала на скамейке. Туфли сухие. День был ужасный, а настроение чудесное. | ベンチでうとうとしていたらしい。靴は乾いている。ひどい一日だったのに、すばらしく気分がいい。
+if swallows
+  : I’m wearing a jacket with swallows on it. It isn’t mine, but it seems to know me. | На мне жакет с ласточками. Он не мой, но, кажется, меня знает. | 燕の刺繍の上着を着ている。私のではない。でも、上着のほうは私を知っているみたいだ。
+else if apron
+  : I’m wearing somebody’s apron. There’s a biscuit in one of the pockets. I leave it be. | На мне чей-то фартук. В одном из карманов печенье. Я его почему-то не трогаю. | 誰かのエプロンをしている。ポケットにビスケットがいる。なぜか、そっとしておく。
 if sacked
   : In my pocket there’s a card. “Night help wanted. You start tonight.” No postcard’s ever been so rude, or so kind. | В кармане карточка: «Нужна помощница в ночную смену. Выходишь сегодня». Ни одна открытка ещё не командовала мной так ласково. | ポケットにカードが入っていた。「夜の手伝い、求む。今夜から来ること」。こんなにぶっきらぼうで、こんなにやさしいはがきは、はじめてだ。
 else if cat

@@ -16,6 +16,7 @@ Kettle: FWEEEEEEEEE! | ФИ-И-И-И-И-И! | ピィィィィィーーーッ！�
 Tilda (sad): I know. | Знаю. | わかってるよ。
 if felix_lock
   Felix (angry): But I’ve only just put in the lock! | Но я же только что врезал замок! | 錠をつけたばかりなのに！
+  Tilda (sad): That’s for the daytime, dear. If we never open again, we’ll be a wall, lock or no lock. | Замок — это на день, милый. А если больше не открываться, будет стена. Хоть с замком, хоть без. | 錠は、昼間のためのものさ。もう店を開けないなら、錠があっても、壁になるんだよ。
 else if felix_told
   Felix (sad): But I’ve only just found it. Next door! | Но я же только что её нашёл. За стеной! | 見つけたばかりなのに。隣だったのに！
 else
@@ -28,7 +29,7 @@ Berta: I’m the one who’s got to drive it. Somebody in an office has been giv
       : She opens the new timetable. She turns it upside down and shakes it. There’s no tea in it. | Она открывает новое расписание. Переворачивает, трясёт. Чая в нём нет. | 彼女は新しい時刻表を開き、逆さにして振った。お茶は出てこなかった。
   * Have a Sunday at the lake. | Выпейте «Воскресенье на озере». | 「湖の日曜日」をどうぞ。
       Berta: Is he in it? | Он там? | あいつ、いるかい？
-      : I lift the lid and look. The brother-in-law’s still swimming. | Приподнимаю крышку. Зять ещё плавает. | ふたを開けて、のぞいてみた。義理の弟は、まだ泳いでいた。
+      : I lift the lid and look. The brother-in-law’s swimming. | Приподнимаю крышку. Зять плавает. | ふたを開けて、のぞいてみた。義理の弟は、泳いでいた。
   * … | … | ……
       Berta: Thank you. That’s the best thing I’ve heard all day. | Спасибо. Лучшее, что я сегодня слышала. | ありがとうよ。今日聞いた中で、いちばんいい。
 

@@ -114,7 +114,7 @@ Tilda (angry): Neither of you has got a hat! Drink up! | И оба без шап
 
 scene street_dawn
 music romantic
-(Fog, happy): At ten to five the fog sees the girl home. They’re holding hands. The radio will have to apologise again. | Без десяти пять туман провожает девочку домой. Они держатся за руки. Радио опять придётся извиняться. | 四時五十分、霧は女の子を家まで送っていった。手をつないで。ラジオは、また謝ることになるだろう。
+(Fog, happy): At ten to five the fog sees the girl home. They’re holding hands. The radio will have to apologise. | Без десяти пять туман провожает девочку домой. Они держатся за руки. Радио придётся извиняться. | 四時五十分、霧は女の子を家まで送っていった。手をつないで。ラジオは、謝ることになるだろう。
 if told_house
   Felix (happy): I’ve got to open my shop in three hours. It’s three steps. Would you see me home? | Мне через три часа открывать мастерскую. Тут три шага. Вы меня не проводите? | 三時間後には店を開けなきゃ。たった三歩ですけど、送ってもらえますか？
   : We manage to make them last until the second tram. | Трёх шагов нам хватает до второго трамвая. | その三歩に、二本目の電車が来るまでかかった。
