@@ -25,8 +25,10 @@ internal static class BookCheck
             output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
         }
 
+        // Some programs add ".txt" to whatever they save, and don't show it.
+        var files = new[] { "*.story", "*.story.txt" }.SelectMany(name => Directory.GetFiles(Path.Combine(folder, "chapters"), name));
         var read = book.Chapters.Select(chapter => $"{chapter.Number}.story");
-        foreach (var file in Directory.GetFiles(Path.Combine(folder, "chapters"), "*.story").Where(file => !read.Contains(Path.GetFileName(file))))
+        foreach (var file in files.Where(file => !read.Contains(Path.GetFileName(file))))
             mistakes.Add(new Mistake(file, 1, "Nobody reads this file: chapters are called 1.story, 2.story and so on, without a gap."));
 
         foreach (var companion in Companion.FindIn(LibraryBook.Read(folder), mistakes))

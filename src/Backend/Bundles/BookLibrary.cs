@@ -45,6 +45,9 @@ internal sealed partial class BookLibrary(string booksFolder, string cacheFolder
         return Get(book, kind, chapter);
     }
 
+    /// <summary>Its story holds no mistake. Those of another one stand in the log.</summary>
+    public bool CanOpen(LibraryBook book) => _bundles.Has(NameOf(book, "bin", 0)) || Sources.ReadOrNull(() => Compile(book)) is not null;
+
     /// <summary>Nobody will have to wait for a picture.</summary>
     public bool IsPrepared => !FindMissing().Any();
 

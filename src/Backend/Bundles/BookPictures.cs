@@ -44,7 +44,7 @@ internal static class BookPictures
             return PictureSource.Find(book.Folder.Picture("characters"), person.Key) is null ? [person.Key] : [];
 
         var isHero = person.Key == BookFacts.Hero;
-        var hairs = isHero ? Enumerable.Range(1, book.Facts.Hairs).Select(number => $"Hair{number}") : [];
+        var looks = isHero ? Enumerable.Range(1, book.Facts.Hairs).Select(number => $"Hair{number}").Concat(book.Facts.Skins.Select(skin => $"{skin}_Base")) : [];
         var clothes = book.Chapters.SelectMany(chapter => chapter.Nodes)
             .SelectMany(node => (node.Expression ?? "").Split(';', StringSplitOptions.TrimEntries))
             .Where(statement => statement.StartsWith($"Clothes.{person.Key} = ", StringComparison.Ordinal))
@@ -54,7 +54,7 @@ internal static class BookPictures
         return BookDocuments.Atlases(book.Facts, person).SelectMany(atlas =>
         {
             var layers = CharacterLayers.Find(book.Folder.Picture("characters", atlas));
-            return Faces.Concat(clothes).Concat(hairs).Where(layer => layers?.Has(layer) != true).Select(layer => $"{atlas}/{layer}");
+            return Faces.Concat(clothes).Concat(looks).Where(layer => layers?.Has(layer) != true).Select(layer => $"{atlas}/{layer}");
         });
     }
 

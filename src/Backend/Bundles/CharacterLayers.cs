@@ -16,7 +16,8 @@ internal sealed partial class CharacterLayers
         return files.Any(PictureSource.IsPicture) ? new CharacterLayers(folder, files) : null;
     }
 
-    public bool Has(string layer) => PictureSource.Find(_folder, layer) is not null;
+    /// <param name="layer">As in "Base", or "Warm_Base".</param>
+    public bool Has(string layer) => All().Any(known => known.Name == $"{Path.GetFileName(_folder)}_{layer}");
 
     /// <summary>All layers in all tones.</summary>
     public IEnumerable<CharacterLayer> All()

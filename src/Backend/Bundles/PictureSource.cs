@@ -13,7 +13,7 @@ internal sealed record PictureSource(string File)
     /// <summary>Width and height of a drawing. One that is larger only fills the memory.</summary>
     private const int Largest = 10_000;
 
-    private static readonly string[] Extensions = [".svg", ".png", ".webp", ".jpg"];
+    private static readonly string[] Extensions = [".svg", ".png", ".webp", ".jpg", ".jpeg"];
 
     public static bool IsPicture(string file) => Extensions.Contains(Path.GetExtension(file));
 

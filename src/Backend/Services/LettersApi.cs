@@ -31,7 +31,8 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
         });
         players.Change(player, (LetterBox box) =>
         {
-            box.Chapters = library.FindBooks().ToDictionary(book => book.Facts.Id, book => book.ChapterCount);
+            // Games register again after a day: what is new since then is still to be told.
+            foreach (var book in library.FindBooks()) box.Chapters.TryAdd(book.Facts.Id, book.ChapterCount);
         });
         return new { success = true, reassigned_from_others = before.Length > 0 && before != player ? 1 : 0 };
     }
@@ -51,7 +52,8 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
 
         var letters = players.Change(player, (LetterBox current) =>
         {
-            var all = current.Waiting.Concat(books.Where(current.Misses).Select(book => AboutChapter(book, ReaderLanguage.Of(context)))).ToArray();
+            var news = books.Where(current.Misses).ToArray();
+            var all = current.Waiting.Concat(news.Length > 0 ? [AboutChapters(news, ReaderLanguage.Of(context))] : []).ToArray();
             current.Waiting.Clear();
             current.Chapters = books.ToDictionary(book => book.Facts.Id, book => book.ChapterCount);
             return all;
@@ -74,14 +76,16 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
         await Reply.Json(context, new { success = true });
     }
 
-    private LetterBox.Letter AboutChapter(LibraryBook book, IReadOnlyList<string> languages)
+    /// <summary>One letter, however many books have gone on while the player was away.</summary>
+    private LetterBox.Letter AboutChapters(LibraryBook[] books, IReadOnlyList<string> languages)
     {
         var texts = configuration.Read("letters")["chapter"]!;
         return new LetterBox.Letter
         {
             Title = (string)texts["title"]!.In(languages)!,
-            Text = string.Format(CultureInfo.InvariantCulture, (string)texts["body"]!.In(languages)!, book.Facts.Title.Texts[book.Facts.LanguageFor(languages)], book.ChapterCount),
-            Link = $"book/{book.Facts.Id}",
+            Text = string.Join('\n', books.Select(book =>
+                string.Format(CultureInfo.InvariantCulture, (string)texts["body"]!.In(languages)!, book.Facts.Title.Texts[book.Facts.LanguageFor(languages)], book.ChapterCount))),
+            Link = books is [var only] ? $"book/{only.Facts.Id}" : "",
         };
     }
 

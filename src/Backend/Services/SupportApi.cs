@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Velmora.Backend.Services.Sections;
 
 namespace Velmora.Backend.Services;
 
@@ -37,7 +38,8 @@ internal sealed partial class SupportApi(Players players, RequestSignature signa
         [
             .. mailbox.Letters.AsEnumerable().Reverse().Select(letter =>
                 Item(mailbox, languages, "reply", letter.Id, texts["reply"]!, letter.Written, letter.Text)),
-            .. texts["news"]!.AsArray().Select(news => Item(mailbox, languages, "news", (long)news!["id"]!, news, DateTime.Parse((string)news["created_at"]!, CultureInfo.InvariantCulture), null)),
+            .. Site.List(texts["news"]!.AsArray().OfType<JsonNode>(), news =>
+                Item(mailbox, languages, "news", (long)news["id"]!, news, DateTime.Parse((string)news["created_at"]!, CultureInfo.InvariantCulture), null)),
         ];
         return Reply.Json(context, new { ok = true, unread_count = items.Count(item => !item.is_read), items });
     }

@@ -77,17 +77,26 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
         var book = companion.Book.Facts;
         var text = (book.TwoHeroes ? wording.For(reader?.IsWoman != false) : wording).Texts[language];
         var name = reader is { HeroName.Length: > 0 } ? reader.HeroName : book.HeroName.Texts[language].Split(',')[0];
-        return told.Aggregate(text.Replace("%pname%", name), (filled, kept) => filled.Replace($"%{kept.Key}%", kept.Value));
+        return told.Aggregate(text.Replace("%pname%", name), (filled, kept) => Quote(filled, $"%{kept.Key}%", kept.Value));
+    }
+
+    /// <summary>Whoever has ended the sentence already needs no second full stop.</summary>
+    private static string Quote(string text, string name, string told)
+    {
+        if (told is [.., not '.', '.']) told = told[..^1];
+        return (told is [.., '.' or '!' or '?' or '…'] ? text.Replace($"{name}.", told) : text).Replace(name, told);
     }
 
     /// <summary>Small letters and single blanks, so that words can be found by their beginnings.</summary>
     private static string Plain(string text) =>
         " " + string.Join(' ', string.Concat(text.ToLowerInvariant().Select(letter => char.IsLetterOrDigit(letter) ? letter : ' ')).Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
+    /// <param name="word">The beginning of a word; with a full stop the whole word.</param>
     private static bool Holds(string spoken, string word)
     {
         var plain = Plain(word);
         if (plain.Length == 1) return false;
+        if (word.EndsWith('.')) return $"{spoken} ".Contains($"{plain} ", StringComparison.Ordinal);
         // Some scripts have no blanks between words.
         return spoken.Contains(plain[1] > '\u2e7f' ? plain[1..] : plain, StringComparison.Ordinal);
     }

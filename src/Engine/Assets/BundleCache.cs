@@ -8,6 +8,7 @@ namespace Velmora.Engine.Assets;
 public static class BundleCache
 {
     private static readonly TimeSpan LongestUnused = TimeSpan.FromDays(180);
+    private static readonly TimeSpan LongAbsence = TimeSpan.FromDays(30);
 
     private static string Folder => Path.Combine(Folders.Cache, "bundles");
 
@@ -41,21 +42,29 @@ public static class BundleCache
 
     public static void ClearAll() => Remove("*");
 
-    /// <summary>Removes what nobody has opened for long, such as old versions. The last use of any bundle stands for today, since a clock may jump.</summary>
+    /// <summary>
+    /// Removes what nobody has opened for long, such as old versions. The last use of any bundle stands for today, since a clock may jump. Neither
+    /// that nor a long time without the game makes anything older: somebody may be in the middle of a chapter whose version is only here.
+    /// </summary>
     public static void RemoveUnused()
     {
         if (!Directory.Exists(Folder)) return;
         var files = new DirectoryInfo(Folder).GetFiles();
         var today = files.Select(file => file.LastAccessTimeUtc).DefaultIfEmpty().Max();
-        foreach (var file in files.Where(file => today - file.LastAccessTimeUtc > LongestUnused)) SafeFile.Remove(file.FullName);
+        var away = DateTime.UtcNow - today;
+        foreach (var file in files)
+        {
+            if (today - file.LastAccessTimeUtc > LongestUnused) SafeFile.Remove(file.FullName);
+            else if (away.Duration() > LongAbsence) MarkUsed(file.FullName, file.LastAccessTimeUtc + away);
+        }
     }
 
     // Many disks don't note by themselves when a file is read.
-    private static void MarkUsed(string file)
+    private static void MarkUsed(string file, DateTime? time = null)
     {
         try
         {
-            File.SetLastAccessTimeUtc(file, DateTime.UtcNow);
+            File.SetLastAccessTimeUtc(file, time ?? DateTime.UtcNow);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

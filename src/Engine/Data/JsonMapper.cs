@@ -16,6 +16,7 @@ public static class JsonMapper
     internal const int MaxDepth = 100;
 
     private static readonly MemberResolver Members = new();
+    private static readonly CultureWithoutThousands Numbers = new();
     private static readonly JsonSerializer Plain = JsonSerializer.Create(Settings());
 
     /// <summary>Throws a <see cref="FormatException"/> for a broken text; null for "null" and for an empty text.</summary>
@@ -122,6 +123,7 @@ public static class JsonMapper
     private static JsonSerializerSettings Settings() => new()
     {
         ContractResolver = Members,
+        Culture = Numbers,
         TypeNameHandling = TypeNameHandling.None,
         MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
         DateParseHandling = DateParseHandling.None,
@@ -129,6 +131,17 @@ public static class JsonMapper
         CheckAdditionalContent = true,
         MaxDepth = MaxDepth,
     };
+
+    /// <summary>In "0,5", Json.NET would take the comma for one between thousands, and read 5.</summary>
+    private sealed class CultureWithoutThousands : CultureInfo
+    {
+        public CultureWithoutThousands() : base("") => NumberFormat.NumberGroupSeparator = "";
+
+        // Json.NET passes over a culture that equals the usual one.
+        public override bool Equals(object? other) => ReferenceEquals(this, other);
+
+        public override int GetHashCode() => base.GetHashCode();
+    }
 
     private sealed class MemberResolver : DefaultContractResolver
     {

@@ -91,6 +91,13 @@ public sealed partial class CogmereRunner : BaseUnit
         Run(-1);
     }
 
+    /// <summary>Whoever came out of a story goes on with it. The puzzle has been left before.</summary>
+    public static void GoBackToReading()
+    {
+        ToShowBackToReading = false;
+        UIManager.Instance?.ContinueReading();
+    }
+
     public override Page SetValues(object? data) => this;
 
     public void UpdateLabels()
@@ -144,6 +151,7 @@ public sealed partial class CogmereRunner : BaseUnit
     private IEnumerator CleanLevelAndRun(SchemeSO scheme)
     {
         StopRoutine(_building);
+        _pointHand.Active = false;
         SetCanvasGroupIntractableState(false);
         yield return _level.CleanCoroutineWithFade();
         RunCogmereScheme(scheme);
@@ -195,6 +203,6 @@ public sealed partial class CogmereRunner : BaseUnit
     private static void OnClickBackToReading()
     {
         TriggerMediator.Instance?.OnHomeButtonClicked();
-        UIManager.Instance?.ContinueReading();
+        GoBackToReading();
     }
 }

@@ -119,7 +119,8 @@ public sealed class PuzzlePopUpHandler : BaseUnit, IBackTarget
         Hide();
         TriggerMediator.OnLastButtonPressed = null;
         Leave();
-        RatingManager.RequestAfterPuzzleExit();
+        if (CogmereRunner.ToShowBackToReading) CogmereRunner.GoBackToReading();
+        else RatingManager.RequestAfterPuzzleExit();
     }
 
     private static void GiveUp(PuzzleProgress level)

@@ -38,12 +38,25 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
         ];
         if (ServerManager.JsonData is { } configuration)
         {
-            _purchases.AddRange((configuration.storePackSet ?? []).Where(pack => pack is { toExcludePackFromStore: false }).Select(pack => new InAppData(pack)));
-            _purchases.AddRange((configuration.Offers ?? []).Where(pack => pack is not null).Select(pack => new InAppData(pack)));
+            var packs = (configuration.storePackSet ?? []).Where(pack => pack is { toExcludePackFromStore: false }).Concat((configuration.Offers ?? []).Where(pack => pack is not null));
+            foreach (var product in packs.Select(pack => new InAppData(pack)))
+            {
+                if (FindSlip(product) is { } slip) Log.Error($"[Purchaser] \"{product.marketID}\" isn't sold: {slip}.");
+                else _purchases.Add(product);
+            }
         }
         else Log.Error("[Purchaser] ServerManager.JsonData is null, skipping store products");
 
         StoreBilling.Service.Initialize([.. _purchases.Where(product => !string.IsNullOrEmpty(product.marketID)).DistinctBy(product => product.marketID)], this);
+    }
+
+    /// <summary>Why somebody would pay for a product and not get what it shows; null when all is well.</summary>
+    private static string? FindSlip(InAppData product)
+    {
+        var reward = product.GetReward();
+        if (reward.With(default, Math.Min) != default) return "it takes something";
+        if (reward == default && product.GetOfferType() != OfferType.Free && !product.saleItemSet!.isNoAds) return "it gives nothing";
+        return GetItemDataByMarketID(product.marketID) is { } first && first.GetReward() != reward ? "another product has this marketID" : null;
     }
 
     /// <summary>Lets the player pay for a product. <see cref="ShopInfo"/> hears how it ends.</summary>

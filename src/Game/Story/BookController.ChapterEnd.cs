@@ -21,11 +21,16 @@ public sealed partial class BookController
         if (GetCurrentChapterN() == BundlesC.Meta?.ChaptersEntryPoints.Count && GetCurrentChapterN() < BookInfo.GetAvailableChapters(BookID)) isEndBook = false;
         if (_visit is not null) _visit.IsFinished = true;
         StandStill();
+        // Whoever reads an earlier chapter again comes back to this.
+        if (!AIReader.Working) NoteChapterStart(PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with { CurrentChapterIndex = GetCurrentChapterN() });
         UIC.ShowEndChapterWindow(isEndBook);
         if (isEndBook) return;
         if (!AIReader.Working) IncCurrentChapter();
         AnalyticsC.UpdateAnalyticsSegmentation();
     }
+
+    /// <summary>The reader goes on to where the chapter leads. A story that is over stays so.</summary>
+    public void SkipChapter() => EndCurrentChapter(isEndBook: StoryGraph.EndsBook(FlowPlayer.ObjectsList, EntryPoint(CurrentChapterIndex)));
 
     /// <summary>Lets the book go on with the next chapter when it is opened again.</summary>
     public void IncCurrentChapter()

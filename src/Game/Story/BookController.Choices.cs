@@ -61,6 +61,8 @@ public sealed partial class BookController
     private void GenerateChoice()
     {
         FlowPlayer.SetPremiumVars(SLS.Instance!.GetSafeCurrencies());
+        // The subscription or its free day may begin in the middle of a chapter. What is free once stays so to the chapter's end.
+        if (ChoicePrices.IsFreeDay) _prices = new ChoicePrices(BookID, GetCurrentChapterN(), isFree: true);
         if (NextChoiceIsWardrobe)
         {
             GenerateWardrobe();

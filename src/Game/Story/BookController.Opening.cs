@@ -182,10 +182,11 @@ public sealed partial class BookController
         EnterChapter();
     }
 
-    /// <summary>What the story knew when a chapter began or, when another one has begun since, what it knows now.</summary>
+    /// <summary>What the story knew when a chapter began or, where an older version hasn't noted it, what it knows now.</summary>
     private StorySnapshot StartOf(int chapter, StorySnapshot place)
     {
-        if (LoadData.GetSnapshot(ESnapshotType.LastChapterStart) is { } start && start.CurrentChapterIndex == chapter - 1) return start;
+        if (LoadData.GetSnapshot(ESnapshotType.LastChapterStart) is { } last && last.CurrentChapterIndex == chapter - 1) return last;
+        if (LoadData.GetChapterStart(chapter) is { } start) return start;
         // A later chapter's place isn't among this one's pictures.
         return place.CurrentChapterIndex < chapter ? place : place with { CurrentLocationAID = null, CurrentMusic = EMusicType.Silence };
     }
@@ -195,7 +196,7 @@ public sealed partial class BookController
         var entry = EntryPoint(CurrentChapterIndex);
         CurrentOverridedMainID = CurrentSubchapterID = "";
         LoadData.NeedToInitializeNewChapter = false;
-        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry));
+        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry) with { Lines = 0 });
         BeginAt(entry);
     }
 

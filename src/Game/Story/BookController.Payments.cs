@@ -11,13 +11,20 @@ public sealed partial class BookController
 
     private ChoicePrices _prices = new("", 0, isFree: false);
 
-    /// <summary>An open choice takes part when hearts are worth more for a while. When that is over, the prices that it shows still hold.</summary>
+    /// <summary>
+    /// An open choice takes part when hearts are worth more for a while, or subscribers choose freely. When that is over, the prices that it
+    /// shows still hold.
+    /// </summary>
     private void ShowLowerPrices()
     {
-        if (!FactorsSchedule.IsHeartAction) return;
-        if (BuildedWardrobe is not null) GenerateWardrobe();
+        if (!FactorsSchedule.IsHeartAction && !ChoicePrices.IsFreeDay) return;
+        if (BuildedWardrobe is not null) GenerateChoice();
         else ReloadChoiceIfItsActive();
     }
+
+    /// <summary>An option of the open choice that costs no hearts any more: it has been bought, or brings a card that the player has.</summary>
+    public bool IsPaidFor(ChoiceEntry option, int id) => CheckPremiumChoiceIsSaved(id)
+        || (option is ChoiceEntryWithPrice { currency: EShopSection.Hearts, DiffType: EChoiceEntryPriceType.Minus } && GrantsOwnedCard(id));
 
     private HeartsOffer Offer(ChoiceEntryWithPrice option, int id) => _prices.Offer(option, CheckPremiumChoiceIsSaved(id), GrantsOwnedCard(id));
 

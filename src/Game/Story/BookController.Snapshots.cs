@@ -28,17 +28,28 @@ public sealed partial class BookController
         GlobalVariables = FlowPlayer.CopyOfVariables(),
         EntryObjectID = entry,
         CurrentChapterIndex = CurrentChapterIndex,
+        Lines = LinesBefore(entry),
         CurrentOverridedMainID = CurrentOverridedMainID,
         CurrentMusic = CurrentMusic,
         CurrentLocationAID = CurrentLocationAID,
     };
 
+    private int? LinesBefore(string? entry)
+    {
+        if (GetLastPointSnapshot() is not { } last || last.CurrentChapterIndex != CurrentChapterIndex) return 0;
+        return last.EntryObjectID == entry ? last.Lines : last.Lines + 1;
+    }
+
     private void PersistSnapshot(StorySnapshot snapshot)
     {
         LoadData.SetSnapshot(snapshot.Type, snapshot);
+        if (snapshot.Type == ESnapshotType.LastChapterStart) NoteChapterStart(snapshot);
         if (!AIReader.Working) BookInfo.SetBookData(LoadData.ID, LoadData);
         if (snapshot.Type == ESnapshotType.LastDialogPhrase) SLS.Data.Stats.PlayerHasntStartedFirstStory = false;
     }
+
+    /// <summary>Each chapter of each book has such a note, so what is still as at the first line of all is left out.</summary>
+    private void NoteChapterStart(StorySnapshot start) => LoadData.NoteChapterStart(start with { GlobalVariables = FlowPlayer.ChangedVariables() });
 
     /// <summary>Remembers the line that is about to be shown.</summary>
     private void KeepPlace()

@@ -90,6 +90,26 @@ public sealed class BundleTests : IDisposable
         Assert.Equal((true, false), (BundleCache.Has("read", 1), BundleCache.Has("forgotten", 1)));
     }
 
+    /// <param name="years">From today to the day on which everything was used last: the player was away, or the clock was ahead.</param>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(10)]
+    public async Task Nothing_goes_because_nobody_has_played_for_a_year_or_the_clock_was_wrong(int years)
+    {
+        foreach (var name in (string[])["begun", "cover"])
+        {
+            await BundleCache.Store(name, 1, File.ReadAllBytes(Write()));
+            File.SetLastAccessTimeUtc(BundleCache.FileOf(name, 1), DateTime.UtcNow.AddYears(years));
+        }
+
+        // The first evening brings only a look at the catalog.
+        BundleCache.RemoveUnused();
+        BundleCache.Open("cover", 1)!.Dispose();
+        BundleCache.RemoveUnused();
+
+        Assert.Equal((true, true), (BundleCache.Has("begun", 1), BundleCache.Has("cover", 1)));
+    }
+
     [Fact]
     public async Task A_bundle_that_the_disk_has_damaged_gives_nothing_wrong_and_is_fetched_anew()
     {

@@ -70,6 +70,13 @@ public class JsonMapperTests
     }
 
     [Fact]
+    public void A_half_with_a_comma_is_not_five()
+    {
+        Assert.Equal(0.5f, JsonMapper.Read<float>("\"0.5\""));
+        Assert.Throws<FormatException>(() => JsonMapper.Read<float>("\"0,5\""));
+    }
+
+    [Fact]
     public void Others_may_write_null_where_nothing_is()
     {
         var page = JsonMapper.ReadWithoutNulls<Page>("""{"Rank":null,"Numbers":[1,null,3]}""")!;

@@ -47,6 +47,36 @@ public sealed class DaysInARowTests
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("-laptop")]
+    public void Who_is_called_away_from_the_free_chapter_finds_it_free_days_later_and_the_day_counts(string computer)
+    {
+        using var lou = new Player();
+        lou.StartsOn(1);
+        lou.BeginsTheFreeStory();
+        lou.MovesTo(computer);
+        lou.StartsOn(5);
+        lou.GoesOnWithTheFreeStory();
+        lou.EndsTheFreeStory();
+        Assert.Equal(1, lou.Streak);
+    }
+
+    [Fact]
+    public void A_free_chapter_stays_free_while_another_playthrough_of_its_book_is_read()
+    {
+        using var mia = new Player();
+        mia.StartsOn(1);
+        mia.Reads("harbor");
+        mia.StartsOn(2);
+        mia.BeginsTheFreeStory();
+        UIManager.Instance!.ExitReadingState();
+        BookSlots.SetActiveSlot("harbor", 2);
+        mia.LooksInto("harbor");
+        BookSlots.SetActiveSlot("harbor", 1);
+        mia.GoesOnWithTheFreeStory();
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Who_reads_on_past_midnight_pays_nothing_for_the_new_days_chapter(bool isLastPageOpen)

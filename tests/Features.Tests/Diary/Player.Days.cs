@@ -26,11 +26,13 @@ internal sealed partial class Player
         if (UIManager.Instance!.currentMenuState != MenuStates.OnReadingStories) LooksAround();
     }
 
-    /// <summary>Begins a book, and leaves it after some lines.</summary>
-    public void LooksInto(string book)
+    /// <summary>Begins a book or goes on with it, and leaves it after some lines.</summary>
+    /// <param name="lines">How many more than usual.</param>
+    public void LooksInto(string book, int lines = 0)
     {
         UIManager.Instance!.LoadBook(book, toRestart: false, toRestartCurrentChapter: false, rereadChapter: 0);
         BeginsToRead();
+        for (; lines > 0; lines--) _game.Tap();
         Wait(TimeSpan.FromMinutes(4));
         UIManager.Instance.ExitReadingState();
         LooksAround();
@@ -101,6 +103,14 @@ internal sealed partial class Player
         BeginsToRead();
         Assert.Equal($"{book.book_id} {chapter}", $"{_game.Reader.BookID} {_game.Reader.GetCurrentChapterN()}");
         Assert.Equal((0, tickets), (PriceOfAnswer(book.book_id, chapter), SLS.ResourcesR3.TicketsR3.Value));
+    }
+
+    /// <summary>Goes on with the free chapter of an earlier day, which is as free as it was.</summary>
+    public void GoesOnWithTheFreeStory()
+    {
+        UIManager.Instance!.ContinueReading();
+        BeginsToRead();
+        Assert.Equal(0, PriceOfAnswer(_game.Reader.BookID, _game.Reader.GetCurrentChapterN()));
     }
 
     /// <summary>The day counts, and tomorrow's story is announced.</summary>

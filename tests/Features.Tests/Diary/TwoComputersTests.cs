@@ -181,6 +181,33 @@ public sealed class TwoComputersTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_reads_apart_has_a_picture_for_each_chapter_and_goes_on_where_the_reader_was_further()
+    {
+        string? place = null;
+        _ada.PlaysApart(
+            here: () =>
+            {
+                _ada.Reads("teahouse");
+                _ada.LooksInto("harbor", lines: 6);
+                place = PlaceIn("harbor");
+            },
+            there: () =>
+            {
+                _ada.Reads("orbit");
+                _ada.LooksInto("harbor");
+                Assert.NotEqual(place, PlaceIn("harbor"));
+            });
+        foreach (var computer in (string[])["", "-laptop"])
+        {
+            _ada.MovesTo(computer);
+            _ada.StartsAgainLater();
+            Assert.Equal((computer, 3, 3, place), (computer, SLS.Data.BonusPicturesList.Count, SLS.Data.Stats.TotalChaptersCount, PlaceIn("harbor")));
+        }
+
+        static string? PlaceIn(string book) => SLS.Data.Books.Find(book)!.GetSnapshot(ESnapshotType.LastDialogPhrase)!.EntryObjectID;
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(30_000)]

@@ -43,6 +43,25 @@ public sealed class CardsTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_whose_card_the_reader_has_costs_nothing_and_says_so()
+    {
+        _game.OpenBook("sampler", 1);
+        _game.BeginAs("Wren");
+        _game.ReadUntil("Up, for hearts.");
+        Assert.Contains("10", Stage.Texts);
+
+        var answer = _game.Reader.FlowPlayer.CurrentObjBranches.Single(branch => branch.Properties!.BoughtAs is not null).Properties!;
+        CardsController.card_Instructions.Add(new("sampler", answer.BoughtAs![0].RootID, Sunrise));
+        CardsController.SetStateCard(Sunrise, true);
+        _game.Reader.ReloadChoiceIfItsActive();
+        Stage.Run(1);
+        Assert.DoesNotContain("10", Stage.Texts);
+        var hearts = _game.Hearts;
+        _game.Choose("Up, for hearts.");
+        Assert.Equal(hearts, _game.Hearts);
+    }
+
+    [Fact]
     public void A_card_from_another_device_is_fetched_and_one_that_cant_be_says_so()
     {
         _game.EnterMenu();

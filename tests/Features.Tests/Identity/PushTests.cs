@@ -38,6 +38,19 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_away_for_days_hears_of_a_chapter_that_came_meanwhile()
+    {
+        EnterMenuIn("RU");
+        Stage.Until(() => Box is not null, what: "The registration");
+        Write(box => box["Chapters"]!["sampler"] = 1);
+        _game.Restart();
+        Stage.Pass(TimeSpan.FromDays(3));
+        _game.Server.Now = TestGame.Day.AddDays(3);
+        EnterMenuIn("RU");
+        Stage.UntilText("A new chapter", 90);
+    }
+
+    [Fact]
     public void A_device_that_can_remind_keeps_quiet_while_the_game_is_played()
     {
         var device = new Reminders();

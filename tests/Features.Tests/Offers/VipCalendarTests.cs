@@ -18,7 +18,10 @@ public sealed class VipCalendarTests
         Assert.False(button.Child("Badge").Active);
         Take("See you tomorrow!", 3);
         SLS.Data.VipUntilUnix = int.MaxValue;
+        UIManager.Instance!.RefreshVipStatus();
+        Assert.True(button.Child("Badge").Active);
         Take("Take it", 3 + 6);
+        Assert.False(button.Child("Badge").Active);
 
         void Take(string caption, int expected)
         {

@@ -253,21 +253,34 @@ public sealed class PuzzleTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Out_of_a_story_and_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Out_of_a_story_and_back(bool isNothingLeftToSolve)
     {
         KnowHow();
+        if (isNothingLeftToSolve) SLS.Data.PuzzleSaveData.PuzzleProgressList = [new PuzzleProgress(SchemesLoader.MaxLevelId) { FinishTime = DateTime.UnixEpoch }];
         _game.OpenBook("sampler");
         _game.BeginAs("Ada");
         UIManager.Instance!.StartRoutine(UIManager.Instance.ExitReadingRunCogmere());
-        Stage.Until(() => CogmereRunner.Installed is { _level.IsReady: true });
-        GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
-        Stage.Until(() => CellUtils.IsMatchState);
-        Stage.Run(0.5f);
-        Stage.Tap("Back to the story");
+        if (isNothingLeftToSolve)
+        {
+            Stage.UntilText("Close");
+            Stage.Tap("Close");
+        }
+        else
+        {
+            Stage.Until(() => CogmereRunner.Installed is { _level.IsReady: true });
+            GameController.instance!.StartRoutine(CogmereRunner.CollectScheme());
+            Stage.Until(() => CellUtils.IsMatchState);
+            Stage.Run(0.5f);
+            Stage.Tap("Back to the story");
+        }
+
         Stage.Until(() => UIManager.Instance.currentMenuState == MenuStates.OnReadingStories && _game.Reader.IsOpeningRightNow);
         Stage.Run(1);
         Assert.Null(CogmereRunner.Installed);
+        Assert.False(CogmereRunner.ToShowBackToReading);
     }
 
     [Fact]

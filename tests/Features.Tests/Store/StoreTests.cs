@@ -81,6 +81,19 @@ public sealed class StoreTests : IDisposable
         Assert.Equal([EShopSection.Hearts], SLS.Data.Stats.PurchaseCurrencyShortage.MissingCurrencies);
     }
 
+    [Theory]
+    [InlineData("\"heartsAmount\": 60", "\"heartAmount\": 60", "20, 150, 400")]
+    [InlineData("\"hearts_400\", \"heartsAmount\": 400", "\"hearts_60\", \"heartsAmount\": 1000", "20, 60, 150")]
+    public void Nobody_pays_for_what_a_slip_would_keep_back(string was, string slip, string sold)
+    {
+        var own = new TestContent();
+        var store = Path.Combine(own.Folder, "config", "store.json");
+        File.WriteAllText(store, File.ReadAllText(store).Replace(was, slip));
+        _game = TestGame.Start(own: own);
+        _game.EnterMenu();
+        Assert.Equal(sold, string.Join(", ", Purchaser.GetSold(EShopSection.Hearts).Where(pack => !pack.IsAvailableForAds).Select(pack => pack.GetCurrencyAmount())));
+    }
+
     [Fact]
     public void Who_has_no_ticket_left_learns_when_the_next_one_comes_and_may_wait_for_it()
     {

@@ -84,6 +84,39 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_met_stays_in_the_chat_when_the_book_begins_anew()
+    {
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 0] });
+        SLS.Data.Stats.ReadingTrakerList.Add(("sampler", 1, Clock.LocalNow));
+        OpenChat();
+        Assert.True(KnowsTomas());
+    }
+
+    [Fact]
+    public void Who_has_talked_with_the_player_goes_on_when_all_stories_begin_anew()
+    {
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 1] });
+        OpenChat();
+        Assert.True((bool)Ask("tvlane/talk/sampler/Tomas")["success"]!);
+        AIChatWebView.CloseCurrentChat();
+        Stage.Run(3);
+
+        SLS.Instance!.ResetProgress();
+        OpenChat();
+        Assert.True(KnowsTomas());
+        Assert.True((bool)Ask("tvlane/talk/sampler/Tomas")["success"]!);
+    }
+
+    [Fact]
+    public void The_chat_means_the_hero_who_is_in_play()
+    {
+        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 0], PlayerName = "Ada", ActiveSlot = 2 });
+        SLS.Data.Books.Add(new BookLoadData("sampler#s2") { StartedAndFinishedChapters = [1, 0], PlayerName = "Bruno" });
+        OpenChat();
+        Assert.Equal("Hello, Bruno.", (string?)Ask(Pip)["lines"]![0]!["Text"]);
+    }
+
+    [Fact]
     public void Whoever_was_met_stays_in_the_chat_when_the_servers_have_lost_their_record()
     {
         SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 1] });

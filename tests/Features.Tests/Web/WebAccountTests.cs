@@ -212,9 +212,9 @@ public sealed class WebAccountTests : IDisposable
 
     private IEnumerable<string?> Stories()
     {
-        List<WebVnStory> stories = [];
+        List<WebVnStory>? stories = null;
         Run(WebVnCatalog.Fetch(list => stories = list));
-        return stories.Select(story => story.title);
+        return (stories ?? []).Select(story => story.title);
     }
 
     private HashSet<int> Likes()

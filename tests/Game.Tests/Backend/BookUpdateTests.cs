@@ -49,7 +49,7 @@ public sealed partial class BookUpdateTests
     {
         var copy = Path.Combine(TemporaryFolders.Create(), Path.GetFileName(folder));
         Directory.CreateDirectory(Path.Combine(copy, "chapters"));
-        File.Copy(Path.Combine(folder, "bought.txt"), Path.Combine(copy, "bought.txt"));
+        if (File.Exists(OwnedAnswers.FileIn(folder))) File.Copy(OwnedAnswers.FileIn(folder), OwnedAnswers.FileIn(copy));
 
         var facts = File.ReadAllLines(Path.Combine(folder, "book.txt"));
         facts[0] += ", Polish";

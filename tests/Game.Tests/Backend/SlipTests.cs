@@ -2,6 +2,7 @@ using Microsoft.AspNetCore.Http;
 using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
+using Velmora.Backend.Services.FreeStories;
 using Velmora.Backend.Services.Sections;
 using Velmora.Backend.Talks;
 
@@ -29,6 +30,7 @@ public sealed class SlipTests
     [InlineData("config", "services/versions.json", "\"minversion_android\",", "\"minversion_android\",\n\"key\": \"twice\",", 5)]
     [InlineData("texts", "vip.txt", "en: Go VIP", "en Go VIP", 5)]
     [InlineData("texts", "vip.txt", "de: Werde VIP", "en: Werde VIP", 6)]
+    [InlineData("texts", "vip.txt", "  de: Werde VIP\n", "", 3)]
     [InlineData("texts", "vip.txt", "  en: Go VIP", "en: Go VIP", 5)]
     public void A_check_names_the_line(string folder, string file, string was, string slip, int line)
     {
@@ -100,6 +102,35 @@ public sealed class SlipTests
         var words = new WebPages(_content.Folder).WordsFor(new DefaultHttpContext());
 
         Assert.Equal(("#WebChatTitle", "Send"), (words["WebChatTitle"], words["WebChatSend"]));
+    }
+
+    [Fact]
+    public void A_story_that_wouldnt_open_is_no_free_chapter()
+    {
+        Slip(Path.Combine(_content.Folder, "books/sampler/chapters/1.story"), "[Tomas +1]", "[Tomas 1]");
+
+        Assert.Null(new FreeChapters(new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache)).Of("sampler", 1, ["en"]));
+    }
+
+    [Fact]
+    public void A_skin_that_nobody_has_drawn_is_missing()
+    {
+        var folder = Path.Combine(_content.Folder, "books/sampler");
+        Slip(Path.Combine(folder, "book.txt"), "skins: Warm", "skins: Worm");
+
+        Assert.Contains(BookPictures.FindMissing(CompiledBook.FromFolder(folder)), mistake => mistake.Message.Contains("Worm_Base"));
+    }
+
+    [Fact]
+    public void News_stay_beside_one_with_a_slip()
+    {
+        Slip(Path.Combine(_content.Folder, "config/services/inbox.json"), "\"news\": [", """
+            "news": [{ "id": 2, "created_at": "24.12.2026", "title": { "en": "Later" }, "body": { "en": "Later." } },
+            """);
+        using var game = TestGame.Start(own: _content);
+        game.EnterMenu();
+
+        game.Stage.Until(() => InboxClient.Cached is { items.Length: 1 }, what: "The news");
     }
 
     [Fact]

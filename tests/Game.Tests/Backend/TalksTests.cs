@@ -48,6 +48,23 @@ public sealed class TalksTests
         Assert.Equal(asked[0], asked[all]);
     }
 
+    [Theory]
+    [MemberData(nameof(People))]
+    public void Nobody_takes_one_word_for_another_that_begins_like_it(string file) => Assert.All(
+        ["Really?", "What is his name?", "Both!"],
+        text => Assert.Equal(TopicKind.Lost, new Conversation(Find(file), new Reader("Ada", true, 4), new Talk(), [], 0).Understand(text).Kind));
+
+    [Theory]
+    [InlineData("My cat came home")]
+    [InlineData("My cat came home.")]
+    [InlineData("My cat came home!")]
+    public void What_was_told_is_passed_on_with_one_full_stop(string told)
+    {
+        var (tilda, talk) = (Find("teahouse/talks/Tilda.talk"), new Talk { Open = "What does a cup of tea cost?" });
+        var conversation = new Conversation(tilda, null, talk, [], 0);
+        Assert.StartsWith($"“{told.TrimEnd('.', '!')}{(told.EndsWith('!') ? '!' : '.')}” I’ll", conversation.Say(told, conversation.Understand(told))[0].Text);
+    }
+
     private static Companion Find(string file) =>
         Companion.FindIn(LibraryBook.Read(Path.Combine(Books, file.Split('/')[0])), []).Single(companion => companion.Person.Name == Path.GetFileNameWithoutExtension(file));
 }

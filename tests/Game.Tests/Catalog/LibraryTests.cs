@@ -36,6 +36,13 @@ public sealed class LibraryTests : IDisposable
         Read("Window Seat");
         Assert.Contains("continue=1", _browser.Address);
         Assert.Contains("|| 0.4", _browser.Html);
+
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Stage.Tap("All contest books · 3");
+        Stage.Until(() => _browser.Html.Contains("data-vote", StringComparison.Ordinal), what: "The contest");
+        var link = Regex.Match(_browser.Html, "<a href=\"([^\"]*id=4&[^\"]*)\">").Groups[1].Value;
+        Assert.Contains("|| 0.4", Load(new Uri(_game.Server.Address, WebUtility.HtmlDecode(link))));
     }
 
     [Fact]

@@ -164,7 +164,7 @@ public sealed class SaveMergeTests
         (one.BonusPicturesList, other.BonusPicturesList) = ([3, 1], [2, 3]);
         (one.AppliedAdminBonuses, other.AppliedAdminBonuses) = ([new() { Id = 1, UserId = "me" }], [new() { Id = 1, UserId = "you" }]);
         one.AppliedNativePayments = [new() { Environment = "live", InvoiceId = "8" }];
-        one.Social_Data.userData.groupBonusAdded = true;
+        (one.Social_Data.userData.groupBonusAdded, one.Social_Data.userData.authorized, one.Social_Data.userData.firstName) = (true, true, "Ada");
         (one.cardsCollection.cardsState, other.cardsCollection.cardsState) = (new() { ["card"] = true }, new() { ["card"] = false });
         (one.Stats.ReviewPrompt, other.Stats.ReviewPrompt) = (new() { LastAttemptUtcTicks = 8 }, new() { ChaptersAtLastAttempt = 9 });
         one.StorageRoomDecor.PurchasedList.Add(new() { SetID = 4 });
@@ -183,7 +183,7 @@ public sealed class SaveMergeTests
         Assert.Equal([2, 3, 1], joined.BonusPicturesList);
         Assert.Equal(["you", "me"], joined.AppliedAdminBonuses.Select(receipt => receipt.UserId));
         Assert.Equal("8", Assert.Single(joined.AppliedNativePayments).InvoiceId);
-        Assert.True(joined.Social_Data.userData.groupBonusAdded);
+        Assert.Equal((true, "Ada"), (joined.Social_Data.userData.groupBonusAdded, joined.Social_Data.userData.firstName));
         Assert.True(joined.cardsCollection.cardsState["card"]);
         Assert.Equal((8, 9), (joined.Stats.ReviewPrompt.LastAttemptUtcTicks, joined.Stats.ReviewPrompt.ChaptersAtLastAttempt));
         Assert.Equal(4, joined.StorageRoomDecor.PurchasedList.Single().SetID);
@@ -191,6 +191,29 @@ public sealed class SaveMergeTests
         Assert.Equal(OfferState.Purchased, joined.Stats.DisplayedOffers.OfferEntries.Single().OfferState);
         Assert.Equal([(1, true), (2, false)], joined.PuzzleSaveData.PuzzleProgressList.Select(level => (level.LevelNumber, level.FinishTime is not null)));
         Assert.True(joined.Stats.CalendarTrakerList.Single().hasReceivedDailyBonus);
+    }
+
+    [Fact]
+    public void Each_chapter_and_story_counts_in_whichever_copy_it_was_read()
+    {
+        var (one, other) = (Read(Now, "harbor", "cake"), Read(Now + 1, "harbor", "orbit"));
+        var joined = Join((Copy(one), other));
+        Assert.Equal((3, 3), (joined.Stats.TotalChaptersCount, joined.Stats.TotalStoriesCount));
+        joined = Join((joined, one));
+        Assert.Equal((3, 3), (joined.Stats.TotalChaptersCount, joined.Stats.TotalStoriesCount));
+
+        static SaveLoadData Read(int time, params string[] books)
+        {
+            var document = Document(time);
+            foreach (var book in books)
+            {
+                document.Books.Add(new BookLoadData(book) { readingProgress = ReadingProgress.Finished, StartedAndFinishedChapters = [1, 1] });
+                document.Stats.ReadingTrakerList.Add((book, 1, DateTime.UnixEpoch));
+            }
+
+            (document.Stats.TotalChaptersCount, document.Stats.TotalStoriesCount) = (books.Length, books.Length);
+            return document;
+        }
     }
 
     [Fact]
@@ -229,6 +252,19 @@ public sealed class SaveMergeTests
 
         Assert.Equal(["other", "harbor"], joined.Books.Select(book => book.ID));
         Assert.Equal(taken, joined.Books.Find("harbor")!.PlayerName);
+    }
+
+    /// <summary>Lines read of the same chapter. An older version has counted none, wherever its reader is.</summary>
+    [Theory]
+    [InlineData(9, 3, "older")]
+    [InlineData(3, 9, "newer")]
+    [InlineData(3, null, "newer")]
+    public void In_the_same_chapter_more_lines_are_further(int lines, int? newerLines, string taken)
+    {
+        var (one, other) = (Document(Now), Document(Now + 1));
+        one.Books.Add(Book("older", 5, 9, lines));
+        other.Books.Add(Book("newer", 5, 9, newerLines));
+        Assert.Equal(taken, Join((one, other)).Books.Single().PlayerName);
     }
 
     [Fact]
@@ -296,9 +332,9 @@ public sealed class SaveMergeTests
         return document;
     }
 
-    private static BookLoadData Book(string name, int chapter, int variables) => new("harbor")
+    private static BookLoadData Book(string name, int chapter, int variables, int? lines = null) => new("harbor")
     {
         PlayerName = name,
-        Snapshots = [new() { CurrentChapterIndex = chapter, GlobalVariables = Enumerable.Range(0, variables).ToDictionary(i => $"A.{i}", i => i) }],
+        Snapshots = [new() { CurrentChapterIndex = chapter, Lines = lines, GlobalVariables = Enumerable.Range(0, variables).ToDictionary(i => $"A.{i}", i => i) }],
     };
 }

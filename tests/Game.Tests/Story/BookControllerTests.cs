@@ -45,6 +45,21 @@ public sealed class BookControllerTests : IDisposable
         Assert.Single(SLS.Data.PremiumChoicesData);
     }
 
+    /// <summary>Whoever is short of hearts for an option is offered a subscription.</summary>
+    [Fact]
+    public void A_subscription_that_is_bought_on_its_free_day_counts_for_the_question_that_is_open()
+    {
+        var reader = Read(Sampler.Compiled, hearts: 3);
+        ServerManager.JsonData!.valuesBox!.vipFreeChoiceWeekday = (int)GlobalTime.CurrentLocalDateTime.DayOfWeek;
+        reader.Open();
+        reader.ReadTo(PaidOption);
+        SLS.Data.VIPSubscriptionState = true;
+        StoryPrices.Changed.Raise();
+        Assert.Equal(0, ((ChoiceEntryWithPrice)reader.Screen.Choice!.Entries[1]).PriceValue);
+        reader.Pick(PaidOption);
+        Assert.Equal(("Up it is!", 3), (reader.Screen.Line, reader.Hearts));
+    }
+
     [Theory]
     [InlineData(true, false, false)]
     [InlineData(false, true, true)]

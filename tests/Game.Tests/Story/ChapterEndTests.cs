@@ -108,6 +108,23 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void An_old_chapter_that_is_read_again_knows_nothing_of_the_time_before()
+    {
+        ReadChapter(1);
+        _game.ReadUntil("Up, for hearts.");
+        _game.Choose("Up, for hearts.");
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("I went up once.");
+        _game.LeaveBook();
+
+        _game.OpenBook("sampler", chapter: 1);
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("I never went up.");
+    }
+
+    [Fact]
     public void The_thank_you_gift_is_not_lost_on_whoever_closes_it()
     {
         ReadChapter(1);
@@ -201,17 +218,7 @@ public sealed class ChapterEndTests : IDisposable
     [InlineData(2, "The end.")]
     public void A_chapter_that_is_skipped_at_its_last_line_ends_once_and_costs_nothing(int chapter, string lastLine)
     {
-        ReadChapter(1);
-        _game.ReadUntil("Chapter 1 complete");
-        _game.Stage.Tap("Continue");
-        _game.ReadUntil("The end of");
-        _game.Stage.Tap("To the menu");
-        _game.Stage.Run(3);
-        UIManager.Instance!.popUpParent.DestroyChildren();
-        _game.OpenBook("sampler", chapter);
-        _game.ReadUntil(lastLine);
-        World.FindComponent<ChapterSwitcherPanel>()!.ToSwitchPanel();
-        _game.Stage.Run(1);
+        ReadAgain(chapter, lastLine);
         var hearts = _game.Hearts = 100;
 
         _game.Stage.Tap("Skip to the end");
@@ -220,6 +227,18 @@ public sealed class ChapterEndTests : IDisposable
 
         Assert.Single(World.Roots.SelectMany(root => root.AllBelow<EndChapterHandler>()));
         Assert.Equal(hearts + 5, _game.Hearts);
+    }
+
+    [Fact]
+    public void A_story_that_is_over_stays_so_when_its_last_chapter_is_skipped()
+    {
+        ReadAgain(2, "Still here?");
+        _game.Hearts = 100;
+        _game.Stage.Tap("Skip to the end");
+        _game.Stage.Run(3);
+
+        Assert.Contains(_game.Stage.Texts, text => text.StartsWith("The end of", StringComparison.Ordinal));
+        Assert.True(SLS.Instance!.IsBookFinished("sampler"));
     }
 
     [Fact]
@@ -236,6 +255,22 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     private int Embers => _game.Reader.FlowPlayer.GetVariableValueByName("Currency.Embers");
+
+    /// <summary>Up to a line of a chapter whose book has been read to its end, with the panel out that skips the rest.</summary>
+    private void ReadAgain(int chapter, string line)
+    {
+        ReadChapter(1);
+        _game.ReadUntil("Chapter 1 complete");
+        _game.Stage.Tap("Continue");
+        _game.ReadUntil("The end of");
+        _game.Stage.Tap("To the menu");
+        _game.Stage.Run(3);
+        UIManager.Instance!.popUpParent.DestroyChildren();
+        _game.OpenBook("sampler", chapter);
+        _game.ReadUntil(line);
+        World.FindComponent<ChapterSwitcherPanel>()!.ToSwitchPanel();
+        _game.Stage.Run(1);
+    }
 
     private void ReadChapter(int chapter)
     {

@@ -20,7 +20,8 @@ internal sealed class FreeChapters(BookLibrary library)
             ?? Turn([.. library.FindBooks().Where(book => known.Contains(book.Facts.Id) && languages.Any(language => Has(book.Facts, language)))], book => book.ChapterCount);
 
         FreeChapter? Turn(List<LibraryBook> books, Func<LibraryBook, int> chapter) =>
-            books.Count == 0 ? null : books[DateOnly.FromDateTime(day).DayNumber % books.Count] is var book ? Of(book.Facts.Id, chapter(book), languages) : null;
+            Enumerable.Range(DateOnly.FromDateTime(day).DayNumber, books.Count).Select(turn => books[turn % books.Count])
+                .Select(book => Of(book.Facts.Id, chapter(book), languages)).FirstOrDefault(free => free is not null);
     }
 
     /// <summary>Chapters written as "harbor:2,orbit:3" that there are.</summary>
@@ -32,9 +33,9 @@ internal sealed class FreeChapters(BookLibrary library)
         where chapter is not null
         select chapter;
 
-    /// <summary>Null when there is no such chapter.</summary>
+    /// <summary>Null when there is no such chapter, or none that opens.</summary>
     public FreeChapter? Of(string id, int number, IReadOnlyList<string> languages) =>
-        library.FindBooks().FirstOrDefault(book => book.Facts.Id == id) is { Facts: var facts } found && number >= 1 && number <= found.ChapterCount
+        library.FindBooks().FirstOrDefault(book => book.Facts.Id == id) is { Facts: var facts } found && number >= 1 && number <= found.ChapterCount && library.CanOpen(found)
             ? new FreeChapter(id, number, facts.Title.Texts[facts.LanguageFor(languages)])
             : null;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
@@ -22,7 +23,9 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
             var multiplier = Math.Clamp((float?)configuration.ReadPersonal()["yookassa_price_multiplier"] ?? 1, 0.5f, 2);
             foreach (var product in document["YookassaProducts"] as JsonArray ?? [])
             {
-                var (id, price) = ((string)product!["id"]!, (float)product["price"]!);
+                // One without a price, or with words in it, isn't sold in the game either.
+                if (!float.TryParse($"{product?["price"]}", NumberStyles.Float, CultureInfo.InvariantCulture, out var price) || !(price > 0)) continue;
+                var id = $"{product!["id"]}";
                 var pack = packs[id].FirstOrDefault();
                 if (id.StartsWith(Subscription, StringComparison.Ordinal) || pack is not null)
                     yield return new PaidProduct(id, PictureOf(id, pack), (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(pack));

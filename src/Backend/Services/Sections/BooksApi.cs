@@ -97,7 +97,8 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
     {
         var player = tokens.PlayerOf(context.Request);
         var text = site.Read(Section, (string)book["folder"]!, ReaderLanguage.Of(context));
-        var start = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Site.Id(book)) : 0;
+        var read = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Site.Id(book)) : 0;
+        var start = read < Finished ? read : 0;
         return site.Fill("book", text.ToHtml(),
             ("language", text.Language), ("title", text["title"]), ("author", text["author"]), ("cover", site.PicturePath(Section, (string)book["folder"]!)),
             ("id", $"{Site.Id(book)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
@@ -134,7 +135,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var text = site.Read(Section, (string)book["folder"]!, languages);
         return $"""
             <article>
-            <a href="{WebUtility.HtmlEncode(PathTo(context, $"read.php?id={Site.Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
+            <a href="{WebUtility.HtmlEncode(PathTo(context, $"read.php?id={Site.Id(book)}&continue=1&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
             <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text.About)}</p>{below}</div>
             </article>
             """;

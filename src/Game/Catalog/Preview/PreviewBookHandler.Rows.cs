@@ -65,6 +65,8 @@ public sealed partial class PreviewBookHandler
     {
         BookSlots.LeaveEmptySlots(SLS.Data.Books);
         UpdateCovers();
+        // Another playthrough may be in play than when the player came.
+        if (UIManager.IsExist) BookModulesHandler.Refresh(UIManager.Instance!.homeBookModulesParent);
     }
 
     private void UpdateCovers()

@@ -16,7 +16,7 @@ public static class CatalogCovers
     private const int MaxCachedBytes = 400_000;
     private const int MaxCachedFiles = 400;
 
-    /// <summary>How long a cover that has failed once, twice, three times is left alone, in seconds. Then it first has to leave the screen.</summary>
+    /// <summary>How long a cover that has failed once, twice, more often is left alone, in seconds.</summary>
     private static readonly double[] Pauses = [2, 5, 20];
 
     private const double PauseAfterRefusal = 60;
@@ -100,13 +100,13 @@ public static class CatalogCovers
         foreach (var shown in Shown.Where(shown => shown.Address == address).ToArray()) shown.Show(cover);
     }
 
-    /// <summary>A server that says no will say so again.</summary>
+    /// <summary>A server that says no will say so again: such a cover first has to leave the screen. A connection comes back.</summary>
     private static void Remember(string address, int status)
     {
         var failures = Failed.GetValueOrDefault(address).Failures;
         Failed[address] = status is >= 400 and < 500 and not 408 and not 429
             ? (Pauses.Length, Clock.RealTime + PauseAfterRefusal)
-            : (failures + 1, Clock.RealTime + Pauses[failures]);
+            : (Math.Min(failures + 1, Pauses.Length - 1), Clock.RealTime + Pauses[failures]);
     }
 
     private static string FileOf(string address) => Path.Combine(Folder, Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(address))) + ".img");

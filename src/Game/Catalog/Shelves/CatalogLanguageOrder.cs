@@ -49,5 +49,6 @@ public static class CatalogLanguageOrder
         return books.Count < MinNativeShelf ? null : new ServerGenreData { ID = "NativeLanguage", Books = books };
     }
 
-    private static bool HasRealBook(ServerGenreData shelf) => shelf.Books?.Exists(id => !id.Contains(NewBookSoon) && !IsHidden(id)) == true;
+    /// <summary>It holds something to read.</summary>
+    public static bool HasRealBook(ServerGenreData shelf) => shelf.Books?.Exists(id => !id.Contains(NewBookSoon) && !IsHidden(id)) == true;
 }

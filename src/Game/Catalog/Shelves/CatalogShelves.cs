@@ -41,7 +41,7 @@ public static class CatalogShelves
         void Add(ServerGenreData shelf)
         {
             if (!shelf.Books.Exists(begun.Contains)) shelves.Add(shelf);
-            else if (shelf.Books.Except(begun).ToList() is { Count: > 0 } rest) shelves.Add(new ServerGenreData { ID = shelf.ID, Books = rest });
+            else if (new ServerGenreData { ID = shelf.ID, Books = [.. shelf.Books.Except(begun)] } is var rest && CatalogLanguageOrder.HasRealBook(rest)) shelves.Add(rest);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class CountdownLabel : Component
 {
     public required Label label { get; init; }
 
-    /// <summary>Seconds since 1970.</summary>
+    /// <summary>Seconds since 1970; 0 when the server hasn't said it.</summary>
     public required long End { get; init; }
 
     protected override void OnEnabled() => StartRoutine(CountDown());
@@ -21,6 +21,7 @@ public sealed class CountdownLabel : Component
         }
 
         label.Text = FreeStoryTexts.Countdown(0);
+        if (End == 0) yield break;
         yield return Wait.RealSeconds(1);
         FreeStoryDailyHandler.AskAnew();
     }

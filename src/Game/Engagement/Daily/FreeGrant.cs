@@ -21,9 +21,11 @@ public sealed record FreeGrant(string Uuid, string Book, int Chapter, long Id)
                 book,
                 Math.Max(1, Preferences.GetInt(ChapterKey, 1)),
                 long.TryParse(Preferences.GetText(IdKey), CultureInfo.InvariantCulture, out var id) ? id : 0)
-            : null;
+            : SLS.Data?.FreeGrant;
         set
         {
+            // Whoever goes on with it on another computer has it free there, too.
+            SLS.Data?.FreeGrant = value;
             if (value is null)
             {
                 foreach (var key in (string[])[BookKey, ChapterKey, UuidKey, IdKey]) Preferences.Delete(key);

@@ -94,11 +94,15 @@ public static partial class FreeStoryDailyHandler
         if (PendingCompletionQueue.Load().items.Exists(chapter => chapter.completedOn == today.rotation_date)) today.State.completed = true;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
-        // What was begun days ago is free no more.
-        if (FreeGrant.Active is { } grant && !IsFreeChapter(grant.Book, grant.Chapter)) FreeGrant.Active = null;
+        // What was begun days ago has perhaps been read since then, on another computer.
+        if (FreeGrant.Active is { } grant && Free != (grant.Book, grant.Chapter) && !IsBeingRead(grant)) FreeGrant.Active = null;
         if (Free != before) StoryPrices.Changed.Raise();
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
     }
+
+    /// <summary>In whatever playthrough.</summary>
+    private static bool IsBeingRead(FreeGrant grant) => SLS.Data.Books.Any(record => grant.IsOf(BookSlots.BaseId(record.ID))
+        && BookOpening.Of(record, BookInfo.GetAvailableChapters(grant.Book)) is { Way: OpeningWay.GoOn } place && place.Chapter == grant.Chapter);
 
     /// <summary>Its turn may come hours later, when the player has long found the story.</summary>
     private static void Greet()

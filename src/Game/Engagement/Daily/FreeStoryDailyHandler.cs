@@ -21,12 +21,12 @@ public static partial class FreeStoryDailyHandler
     };
 
     /// <param name="chapterN">Counted from 1.</param>
-    public static bool IsFreeChapter(string? bookId, int chapterN) => TryGetTodaysGrantChapter(bookId, out var free) && free == chapterN;
+    public static bool IsFreeChapter(string? bookId, int chapterN) => TodaysOf(bookId) == chapterN || BegunOf(bookId) == chapterN;
 
     /// <summary>The chapter of a book that is free today.</summary>
     public static bool TryGetTodaysGrantChapter(string? bookId, out int chapterN)
     {
-        chapterN = Free is { } free && Same(free.Book, bookId) ? free.Chapter : 0;
+        chapterN = TodaysOf(bookId) ?? BegunOf(bookId) ?? 0;
         return chapterN > 0;
     }
 
@@ -34,7 +34,7 @@ public static partial class FreeStoryDailyHandler
     public static void Begin(BookBegun begun)
     {
         var isTaken = CachedToday is { today_state.granted: true } && FreeGrant.Active?.IsOf(begun.Book) == true;
-        if (!isTaken && IsFreeChapter(begun.Book, begun.Chapter)) MarkStarted(begun.Book, begun.Chapter, CachedToday?.client_pick);
+        if (!isTaken && TodaysOf(begun.Book) == begun.Chapter) MarkStarted(begun.Book, begun.Chapter, CachedToday?.client_pick);
     }
 
     /// <summary>The player takes a chapter as today's free one.</summary>
@@ -100,5 +100,9 @@ public static partial class FreeStoryDailyHandler
             ("pick_requested", !string.IsNullOrEmpty(pick)));
     }
 
-    private static bool Same(string? one, string? other) => string.Equals(one, other, StringComparison.OrdinalIgnoreCase);
+    private static int? TodaysOf(string? book) => Free is { } free && string.Equals(free.Book, book, StringComparison.OrdinalIgnoreCase) ? free.Chapter : null;
+
+    /// <summary>What was free when it was begun stays so until it has been read, or another free chapter has been begun.</summary>
+    private static int? BegunOf(string? book) =>
+        CachedToday is { feature_enabled: true, IsCompleted: false } && FreeGrant.Active is { } begun && begun.IsOf(book) ? begun.Chapter : null;
 }

@@ -72,7 +72,10 @@ public sealed record SlotTable(RangeValues Range, IReadOnlyList<SlotTableData> R
         new(UpperBound(cell("Slot1")), UpperBound(cell("Slot2")), UpperBound(cell("Slot3")), Price(cell("HeartX1")), Price(cell("TicketX5")));
 
     private static SlotTableData ReadRow(Func<string, string> cell) =>
-        new([Symbol(cell("Slot1")), Symbol(cell("Slot2")), Symbol(cell("Slot3"))], Number(cell("TicketX1")), Number(cell("HeartX1")), Number(cell("TicketX5")), Number(cell("HeartX5")));
+        new([Symbol(cell("Slot1")), Symbol(cell("Slot2")), Symbol(cell("Slot3"))], Win(cell("TicketX1")), Win(cell("HeartX1")), Win(cell("TicketX5")), Win(cell("HeartX5")));
+
+    /// <summary>Spreadsheets leave a cell blank for nothing.</summary>
+    private static int Win(string cell) => cell.Length == 0 ? 0 : Number(cell);
 
     /// <summary>Of "3-6".</summary>
     private static int UpperBound(string cell) => Number(Pair(cell).Second);

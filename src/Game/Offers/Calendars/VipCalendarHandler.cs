@@ -52,8 +52,8 @@ public sealed class VipCalendarHandler : CalendarPage
     /// <summary>The server gives presents at present.</summary>
     public static bool IsFeatureEnabled() => Calendar is { VipCalendarEnabled: true, CalendarBonusConfigList.Count: > 0 };
 
-    /// <summary>Today's present for everybody still waits.</summary>
-    public static bool HasUnclaimedToday() => IsFeatureEnabled() && (IsNewDay || Records is [.., { hasReceivedDailyBonus: false }]);
+    /// <summary>A present of today still waits, perhaps one for whoever has subscribed after taking the first.</summary>
+    public static bool HasUnclaimedToday() => IsFeatureEnabled() && (IsNewDay || IsSomethingLeft);
 
     /// <summary>Days until the calendar begins again.</summary>
     public static int MaxDays()

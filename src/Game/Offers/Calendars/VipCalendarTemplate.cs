@@ -45,6 +45,11 @@ internal static class VipCalendarTemplate
                     Header(Localiz.G("VipCalFree"), Palette.Cream),
                     Header("VIP", Palette.Amber),
                 },
+                new SceneObject("VipRepeatNote")
+                {
+                    new LayoutElement { PreferredHeight = 44, FlexibleHeight = 0 },
+                    new Label { Text = Localiz.G("VipCalLoopNote"), Style = Styles.Small with { Color = Palette.Amber }, MinSize = 18, MaxLines = 1 },
+                },
                 new SceneObject("Days") { new LayoutElement { FlexibleHeight = 1 }, new ClipArea(), scroll, days },
                 new SceneObject("Buttons")
                 {

@@ -81,14 +81,15 @@ public sealed class OfferPopUpHandler : BaseUnit
 
     private int SecondsViewed => (int)(Clock.RealTime - _offerShownTime);
 
-    /// <summary>The drawn names speak English and Japanese.</summary>
+    /// <summary>The drawn names speak English and Japanese; others see them only where there are no words.</summary>
     private void ShowName(OfferName name)
     {
         var language = LocalizController.CurrentLanguage;
         var isDrawn = language == Language.Japanese || (language == Language.English && name != OfferName.MerryXmas);
-        if (isDrawn) offerNameImage.Show(name, language == Language.Japanese ? "name.ja" : "name");
+        var words = Localiz.GF($"offer_name_{name}", "");
+        if (isDrawn || words.Length == 0) offerNameImage.Show(name, language == Language.Japanese ? "name.ja" : "name");
         else offerNameImage.SetInactive();
-        offerNameText.Text = offerNameImage.Owner.Active ? "" : Localiz.GF($"offer_name_{name}", "");
+        offerNameText.Text = offerNameImage.Owner.Active ? "" : words;
         foreach (var outline in offerNameText.Owner.AllBelow<Outline>()) outline.Color = OfferPopUpLocal.TitleColor(name);
     }
 

@@ -9,7 +9,10 @@ public sealed partial class BookLoadData
     /// <summary>At most one of each kind.</summary>
     public List<StorySnapshot> Snapshots = [];
 
-    /// <summary>Written by older versions, not read.</summary>
+    /// <summary>
+    /// What the story knew when each chapter began, by its place from 0 on; without what was still as at the first line of all. Older versions
+    /// wrote other snapshots there.
+    /// </summary>
     public Dictionary<int, StorySnapshot>? SnapshotsByChapters;
 
     public ReadingProgress readingProgress;
@@ -117,11 +120,19 @@ public sealed partial class BookLoadData
         }
     }
 
+    /// <summary>Remembers what a chapter begins with, so that it can be read again without what has come later.</summary>
+    public void NoteChapterStart(StorySnapshot start) => (SnapshotsByChapters ??= [])[start.CurrentChapterIndex] = start;
+
+    /// <param name="chapter">Counted from 1.</param>
+    public StorySnapshot? GetChapterStart(int chapter) =>
+        SnapshotsByChapters?.GetValueOrDefault(chapter - 1) is { Type: ESnapshotType.LastChapterStart } start && start.CurrentChapterIndex == chapter - 1 ? start : null;
+
     /// <summary>A record of its own with the same contents.</summary>
     public BookLoadData Copy()
     {
         var copy = (BookLoadData)MemberwiseClone();
         copy.Snapshots = [.. Snapshots];
+        copy.SnapshotsByChapters = SnapshotsByChapters is { } starts ? new(starts) : null;
         copy.StartedAndFinishedChapters = [.. StartedAndFinishedChapters];
         copy.DownloadedChaptersVersion = DownloadedChaptersVersion is { } versions ? new(versions) : null;
         copy.AssetsGridV2 = AssetsGridV2?.Copy();

@@ -79,7 +79,10 @@ public static class SaveMerge
         merged.cardsCollection.cardsState = CardGalleryPreferences.MergeOwnership(merged.cardsCollection.cardsState, older.cardsCollection.cardsState);
         merged.StorageRoomDecor.PurchasedList = Union(merged.StorageRoomDecor.PurchasedList, older.StorageRoomDecor.PurchasedList, thing => thing);
         merged.ChatAgeConfirmed |= older.ChatAgeConfirmed;
-        merged.Social_Data.userData.groupBonusAdded |= older.Social_Data.userData.groupBonusAdded;
+
+        var (user, known) = (merged.Social_Data.userData, older.Social_Data.userData);
+        user.groupBonusAdded |= known.groupBonusAdded;
+        if (!user.authorized) (user.authorized, user.firstName, user.lastName, user.photo, user.socialId) = (known.authorized, known.firstName, known.lastName, known.photo, known.socialId);
 
         var (stats, others) = (merged.Stats, older.Stats);
         // A payment that is reported again finds its entry there.
@@ -107,6 +110,8 @@ public static class SaveMerge
             [.. Both(merged.PuzzleSaveData.PuzzleProgressList, older.PuzzleSaveData.PuzzleProgressList).OrderBy(level => level.FinishTime is null).DistinctBy(level => level.LevelNumber)];
         merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
         merged.Taste ??= older.Taste;
+        merged.FreeGrant ??= older.FreeGrant;
+        merged.Stats.TotalStoriesCount = Math.Max(merged.Stats.TotalStoriesCount + EndedOnlyIn(older, merged), older.Stats.TotalStoriesCount + EndedOnlyIn(merged, older));
         TakeOverChoices(merged.Stats, older.Stats);
 
         merged.RecentBooks = Union(merged.RecentBooks, older.RecentBooks, book => book);
@@ -125,13 +130,18 @@ public static class SaveMerge
             ],
         };
         merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
-        merged.TotalChaptersCount = Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount);
-        merged.TotalStoriesCount = Math.Max(merged.TotalStoriesCount, older.TotalStoriesCount);
+        // The larger count lacks what was read in the other copy alone.
+        merged.TotalChaptersCount = Math.Max(merged.ReadingTrakerList.Count, Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount));
         merged.CalendarTrakerList = CalendarTraker.Further(Whole(merged.CalendarTrakerList), Whole(older.CalendarTrakerList));
         merged.VipCalendarTrakerList = CalendarTraker.Further(Whole(merged.VipCalendarTrakerList), Whole(older.VipCalendarTrakerList));
         merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
         merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
     }
+
+    /// <summary>How many stories have come to their end in one copy alone.</summary>
+    private static int EndedOnlyIn(SaveLoadData copy, SaveLoadData other) =>
+        Whole(copy.Stats.ReadingTrakerList).Except(Whole(other.Stats.ReadingTrakerList)).Count(chapter => copy.Books.Any(book =>
+            BookSlots.BaseId(book.ID) == chapter.BookID && book.readingProgress == ReadingProgress.Finished && book.StartedAndFinishedChapters[1] == chapter.Chapter));
 
     /// <summary>A book goes on where it was read last. Read on two computers at once, it goes on where it is further.</summary>
     private static void KeepFurtherBooks(SaveLoadData merged, SaveLoadData older)
@@ -148,17 +158,19 @@ public static class SaveMerge
             // Whoever begins a book anew on one computer, or reads an old chapter again, isn't led back by the other.
             if (merged.Journal.Knows(book)) continue;
             var (here, there) = (PlaceIn(known), PlaceIn(book));
+            // Older versions have counted none.
+            if (here.Lines is null || there.Lines is null) here.Lines = there.Lines = null;
             if (!older.Journal.Knows(known) && here.CompareTo(there) >= 0) continue;
             merged.Books[merged.Books.IndexOf(known)] = book;
-            Log.Info($"[CloudSync] Preserved further book progress: {book.ID} ch{there.Chapter}(vars:{there.Variables}) > ch{here.Chapter}(vars:{here.Variables})");
+            Log.Info($"[CloudSync] Preserved further book progress: {book.ID} ch{there.Chapter}(lines:{there.Lines}) > ch{here.Chapter}(lines:{here.Lines})");
         }
     }
 
-    /// <summary>How far the player is: the last chapter stays open when it is finished, and variables only ever become more within a chapter.</summary>
-    private static (int Chapter, int Finished, int Variables) PlaceIn(BookLoadData book)
+    /// <summary>How far the player is: the last chapter stays open when it is finished.</summary>
+    private static (int Chapter, int Finished, int? Lines, int Variables) PlaceIn(BookLoadData book)
     {
         var place = book.GetSnapshot(ESnapshotType.LastDialogPhrase);
-        return (place?.CurrentChapterIndex ?? 0, book.StartedAndFinishedChapters[1], place?.GlobalVariables?.Count ?? 0);
+        return (place?.CurrentChapterIndex ?? 0, book.StartedAndFinishedChapters[1], place?.Lines, place?.GlobalVariables?.Count ?? 0);
     }
 
     /// <summary>Both lists, the first one first, and of each key the first entry.</summary>

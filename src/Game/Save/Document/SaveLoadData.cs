@@ -68,6 +68,9 @@ public sealed class SaveLoadData
     /// <summary>Whom the player likes to play; null before the answer. Each computer also keeps its own.</summary>
     public string? Taste;
 
+    /// <summary>The free chapter that the player has taken; null when none is open.</summary>
+    public FreeGrant? FreeGrant;
+
     /// <summary>What the slot machine has still to pay; null when the last game is settled.</summary>
     public SlotWin? OpenSlotWin;
 

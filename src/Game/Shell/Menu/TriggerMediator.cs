@@ -1,5 +1,6 @@
 using System.Collections;
 using Velmora.Game.Decor.Views;
+using Velmora.Game.Story.Ending;
 
 namespace Velmora.Game.Shell.Menu;
 
@@ -146,6 +147,7 @@ public sealed partial class TriggerMediator : Component
         Instance = this;
         RefreshBadges();
         Owner.Add(new Listener(SaveLoadSystem.OnLoadData, RefreshBadges));
+        Owner.Add(new Listener(SaveLoadSystem.OnLoadData, EndChapterHandler.MakeUpForSamePictures));
     }
 
     protected override void OnDestroyed()

@@ -35,6 +35,7 @@ public sealed partial class UIManager
         displayedVip = active;
         if (hasEnded) RecoveryTicketsData.Check();
         StoryPrices.Changed.Raise();
+        CalendarMenuButton.Widget.RefreshBadge();
         UpdateStore();
     }
 

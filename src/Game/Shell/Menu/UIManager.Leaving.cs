@@ -46,7 +46,7 @@ public sealed partial class UIManager
         reader.CloseBook(forced: true);
         SoundC.Play(GameSoundE.M_CloseOrReturnClick);
         ToSwitchMenuOnState(MenuStates.Home, null);
-        _behindBook = OpenPages.LastOrDefault();
+        _behindBook = [.. OpenPages];
         Greetings.BeginVisit();
         ReadingNews.Tell(reader.Farewell(staysInMenu));
     }

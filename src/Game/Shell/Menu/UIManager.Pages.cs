@@ -3,8 +3,8 @@ namespace Velmora.Game.Shell.Menu;
 /// <summary>Which pages are open, and the way back from them.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>The page from which the book was opened that the player has left last.</summary>
-    private Page? _behindBook;
+    /// <summary>The pages that were open when the player came back from the last book: the way that led to it.</summary>
+    private Page[] _behindBook = [];
 
     /// <summary>The open pages, in the order in which they finished showing.</summary>
     public static List<Page> PagesList { get; } = [];
@@ -13,9 +13,9 @@ public sealed partial class UIManager
     public IEnumerable<Page> OpenPages =>
         createdPageParent.Children.Select(item => item.Get<Page>()).OfType<Page>().Where(page => page is { Owner.Active: true, HasLeft: false } && page.IsAlive());
 
-    /// <summary>Nothing lies over the menu but the page to which the reader of a book has come back.</summary>
+    /// <summary>Nothing lies over the menu but the pages to which the reader of a book has come back.</summary>
     public bool IsBare =>
-        currentMenuState == MenuStates.Home && popUpParent.Children.Count == 0 && !AIChatWebView.CurrentInstance.IsAlive() && OpenPages.All(page => page == _behindBook);
+        currentMenuState == MenuStates.Home && popUpParent.Children.Count == 0 && !AIChatWebView.CurrentInstance.IsAlive() && OpenPages.All(_behindBook.Contains);
 
     public void UpdateBackButton()
     {

@@ -48,6 +48,7 @@ public sealed partial class NativeGpPaymentsService
         {
             yield return Lead(item);
             hasEnded = true;
+            FollowOrders();
         }
         finally
         {

@@ -10,6 +10,8 @@ public sealed partial class NativeGpPaymentsService
     /// <summary>The order whose reward has come last in this run.</summary>
     private string _credited = "";
 
+    private Routine? _following;
+
     /// <summary>Finishes what an earlier run has left, and learns the prices before the player wants to see them.</summary>
     public static void RestoreAfterStartup()
     {
@@ -51,11 +53,30 @@ public sealed partial class NativeGpPaymentsService
         {
             yield return work;
             yield return Recover();
+            FollowOrders();
         }
         finally
         {
             _busy = false;
             RunQueuedBuy();
+        }
+    }
+
+    /// <summary>The player was told that a purchase comes by itself: it is looked for until it has come, or the server says that nothing was paid.</summary>
+    private void FollowOrders()
+    {
+        if (_following is { IsDone: false } || !IsOpen()) return;
+        _following = StartRoutine(Follow());
+
+        bool IsOpen() => OwnOrders.Any(pending => pending.started);
+
+        IEnumerator Follow()
+        {
+            while (IsOpen())
+            {
+                yield return Wait.RealSeconds(BetweenRefreshes);
+                if (!_busy && Ready) yield return Job(Authenticate());
+            }
         }
     }
 

@@ -11,7 +11,7 @@ public static class YookassaSDK
 
     public static bool IsForPlayer => ServerManager.JsonData?.YookassaCountryCodeList?.Contains(GlobalTime.CountryCod) == true;
 
-    public static YookassaSDKProduct? GetProduct(string? productID) => ServerManager.JsonData?.YookassaProducts?.Find(product => product.id == productID);
+    public static YookassaSDKProduct? GetProduct(string? productID) => ServerManager.JsonData?.YookassaProducts?.Find(product => product.id == productID && product.price > 0);
 
     /// <summary>The price for this player, in roubles.</summary>
     public static int ApplyYookassaPriceMultiplier(float basePrice)

@@ -4,11 +4,13 @@ namespace Velmora.Game.Story.Choices;
 /// <param name="isFree">Nothing: it is today's free chapter, or the day on which subscribers choose freely.</param>
 public sealed class ChoicePrices(string book, int chapter, bool isFree)
 {
+    /// <summary>A subscriber plays on the day on which they choose freely. By the trusted date: the device's own would make every day one.</summary>
+    public static bool IsFreeDay =>
+        ServerManager.JsonData?.valuesBox?.vipFreeChoiceWeekday == (int)GlobalTime.CurrentLocalDateTime.DayOfWeek && ShopInfo.GetVIPSubscriptionState();
+
     public static ChoicePrices Today(string book, int chapter)
     {
-        // The trusted date: the device's own would make every day a free one.
-        var isFree = ServerManager.JsonData?.valuesBox?.vipFreeChoiceWeekday == (int)GlobalTime.CurrentLocalDateTime.DayOfWeek
-            && ShopInfo.GetVIPSubscriptionState();
+        var isFree = IsFreeDay;
         Guard.Run("[ChoicePrices] free chapter", () => isFree |= FreeStoryDailyHandler.IsFreeChapter(book, chapter));
         return new ChoicePrices(book, chapter, isFree);
     }

@@ -56,12 +56,35 @@ public sealed partial class EndChapterHandler
     private void TakeBonusPicture(Sprite? picture)
     {
         if (picture is null || !coverImage.IsAlive()) return;
-        SLS.Data.BonusPicturesList.Add(NextPicture());
-        SLS.Save();
-        TriggerMediator.RefreshBadges();
+        KeepNextPicture();
         coverImage.Sprite = picture;
         coverImage.SetActive(true);
         FitCoverImage.FitPicture(coverImage);
+    }
+
+    /// <summary>
+    /// On computers that were apart, different chapters have brought the same pictures, and without a connection none. The next ones of the
+    /// series make up for it.
+    /// </summary>
+    public static void MakeUpForSamePictures()
+    {
+        if (SLS.Data is not { } save || save.BonusPicturesList.Count >= save.Stats.ReadingTrakerList.Count) return;
+        var next = NextPicture();
+        ServerFileDownloader.GetPicture(next.ToString(CultureInfo.InvariantCulture), picture =>
+        {
+            if (picture is null || save != SLS.Data || next != NextPicture()) return;
+            KeepNextPicture();
+            // They can be many, and nobody looks at them yet.
+            ServerFileDownloader.ClearMemoryCache();
+            MakeUpForSamePictures();
+        });
+    }
+
+    private static void KeepNextPicture()
+    {
+        SLS.Data.BonusPicturesList.Add(NextPicture());
+        SLS.Save();
+        TriggerMediator.RefreshBadges();
     }
 
     private static int NextPicture() => SLS.Data?.BonusPicturesList is [.., var last] ? last + 1 : 0;

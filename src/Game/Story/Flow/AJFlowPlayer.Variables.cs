@@ -5,6 +5,7 @@ public sealed partial class AJFlowPlayer
 {
     private readonly Dictionary<string, int> _variables = [];
     private Dictionary<string, int>? _copy;
+    private IReadOnlyDictionary<string, int> _first = new Dictionary<string, int>();
     private string? _karma;
     private int _karmaLimit;
 
@@ -25,6 +26,7 @@ public sealed partial class AJFlowPlayer
         _karma = meta is { HasKarma: true } ? BookCurrency.Variable(meta.KarmaCurrency!) : null;
         _karmaLimit = meta?.KarmaTopLimit ?? 0;
         SetPremiumVars(wallet);
+        _first = CopyOfVariables();
     }
 
     /// <summary>Lets the book's tickets and hearts follow the wallet.</summary>
@@ -44,6 +46,9 @@ public sealed partial class AJFlowPlayer
 
     /// <summary>The present values, to be kept and not changed. As long as nothing changes, it is one copy for all.</summary>
     public IReadOnlyDictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
+
+    /// <summary>Those that differ from what they were when the book was opened, before saved values came back.</summary>
+    public IReadOnlyDictionary<string, int> ChangedVariables() => _variables.Except(_first).ToDictionary();
 
     public int GetVariableValueByName(string name) => _variables.GetValueOrDefault(name);
 

@@ -31,23 +31,32 @@ public static class StoryGraph
     }
 
     /// <summary>Whether a story that begins at a node can ever end. One that can't should not be begun, let alone paid for.</summary>
-    public static bool HasEnd(IReadOnlyDictionary<string, AJObj> nodes, string entry)
+    public static bool HasEnd(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).Any();
+
+    /// <summary>Whether the whole book is over with the chapter that begins at a node, whatever the reader does in it.</summary>
+    public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).Distinct().ToArray() is [true];
+
+    /// <summary>All ways in which a story that begins at a node can end: true where the book is over, false where only the chapter is.</summary>
+    private static IEnumerable<bool> Ends(IReadOnlyDictionary<string, AJObj> nodes, string entry)
     {
-        if (!nodes.TryGetValue(entry, out var first)) return false;
+        if (!nodes.TryGetValue(entry, out var first)) yield break;
         var (seen, ahead) = (new HashSet<AJObj> { first }, new Stack<AJObj>([first]));
         while (ahead.TryPop(out var node))
         {
-            if (node is { EType: AJType.Instruction, Properties.Expression: { } statements } && statements.Contains("END", StringComparison.Ordinal)) return true;
+            if (node is { EType: AJType.Instruction, Properties.Expression: { } statements } && statements.Contains("END", StringComparison.Ordinal))
+            {
+                yield return true;
+                continue;
+            }
+
             foreach (var next in WaysOut(node).Select(way => Find(nodes, way)).OfType<AJObj>())
             {
                 var isBehind = IsAround(next, node);
                 if ((isBehind ? Behind(next, nodes) : next) is not { } reached) continue;
-                if (isBehind && reached.EType == AJType.FlowFragment) return true;
-                if (seen.Add(reached)) ahead.Push(reached);
+                if (isBehind && reached.EType == AJType.FlowFragment) yield return false;
+                else if (seen.Add(reached)) ahead.Push(reached);
             }
         }
-
-        return false;
     }
 
     /// <summary>The node stands inside this scene or chapter, so whoever comes from there to it leaves it.</summary>

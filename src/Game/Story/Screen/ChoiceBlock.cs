@@ -52,7 +52,7 @@ internal sealed class ChoiceBlock : Component
 
         for (var i = 0; i < choice.Entries.Length; i++)
         {
-            var (index, look) = (i, new OptionLook(choice.Entries[i], reader.CheckPremiumChoiceIsSaved(i), skin));
+            var (index, look) = (i, new OptionLook(choice.Entries[i], reader.IsPaidFor(choice.Entries[i], i), skin));
             var option = (look.Number.Length > 0 ? SecondChoiceEntryPattern : ChoiceEntryPattern).Owner.Copy().Need<ChoiceOption>();
             option.Owner.Name = index.ToString(CultureInfo.InvariantCulture);
             option.Show(look, skin, optionSize, () =>

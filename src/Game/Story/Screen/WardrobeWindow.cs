@@ -22,6 +22,8 @@ internal sealed class WardrobeWindow : Component
     /// <param name="looks">The hero's layers in each outfit.</param>
     public void Show(IReadOnlyList<WardrobeEntry> outfits, BookSkin skin, IReadOnlyList<List<Sprite>> looks)
     {
+        // Prices may change while the player looks at an outfit.
+        var chosen = Owner.Active ? Variants.Selected : 0;
         _skin = skin;
         _offers = [.. outfits.Select(outfit => new OptionLook(outfit.Option, outfit.WasPaid, skin))];
         Owner.Active = true;
@@ -34,6 +36,8 @@ internal sealed class WardrobeWindow : Component
             portrait.Show(Variants.ShowsOne ? null : Plate(outfits[i]), looks[i]);
             if (portrait.Owner.Find("WardrobePricePlate") is { } price) ShowPrice(price, _offers[i]);
         }
+
+        if (chosen < looks.Count) Variants.Select(chosen);
     }
 
     protected override void OnCreated() => Variants.Picked.Add(ShowChosen);

@@ -81,7 +81,7 @@ public sealed class ChapterSwitcherPanel : Component
         var price = StoryPrices.SkipChapter;
         if (!MayBuy(price)) return;
         StoreHandler.UseCurrencies(EShopSection.Hearts, -price, "skip_chapter");
-        _bookController!.EndCurrentChapter();
+        _bookController!.SkipChapter();
         ToSwitchPanel();
     }
 

@@ -58,10 +58,12 @@ public sealed class WebVnCatalogShelf : SectionScreen
     {
         if (_isLoading) yield break;
         _isLoading = true;
+        List<WebVnStory>? stories = null;
         try
         {
             ShowState(Localiz.G("WebVnLoading"), canRetry: false);
-            yield return WebVnCatalog.Fetch(stories => _stories = stories);
+            yield return WebVnCatalog.Fetch(fetched => stories = fetched);
+            _stories = stories ?? [];
             if (_stories.Count > 0) yield return WebVnCatalog.FetchMyLikes(liked => _liked = liked);
         }
         finally
@@ -71,7 +73,7 @@ public sealed class WebVnCatalogShelf : SectionScreen
 
         if (_stories.Count == 0)
         {
-            ShowState(Localiz.G("WebVnFailed"), canRetry: true);
+            ShowState(Localiz.G(stories is null ? "WebVnFailed" : "WebVnEmpty"), canRetry: stories is null);
             yield break;
         }
 

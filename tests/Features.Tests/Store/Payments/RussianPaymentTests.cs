@@ -239,6 +239,29 @@ public sealed class RussianPaymentTests : IDisposable
         Assert.Equal(_before + 30, _game.Hearts);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_paid_in_the_store_comes_by_itself_once_the_servers_can_be_asked_again(bool afterRestart)
+    {
+        Buy(InStore);
+        _game.Stage.UntilText("Pay");
+        _game.Server.Faults["native-payments"] = new Fault.Status(500);
+        PayInStore();
+        _game.Stage.UntilText("being checked");
+        _game.Stage.Tap("OK");
+        if (afterRestart)
+        {
+            _game.Restart();
+            _game.EnterMenu();
+            _game.Stage.Run(10);
+        }
+
+        _game.Server.Faults["native-payments"] = null;
+        _game.Stage.UntilText("An earlier purchase", 60);
+        Assert.Equal(_before + 20, _game.Hearts);
+    }
+
     [Fact]
     public void A_bank_takes_the_card_in_the_players_own_browser_and_names_the_payment()
     {
