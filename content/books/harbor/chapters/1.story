@@ -67,7 +67,7 @@ Pip (happy): One and a half, then. Jumpers are light, but they’re dull. | То
 : If the flame goes out, you forget what you promised. And to whom. | Если огонь погас, ты забываешь, что обещал. И кому.
 Hero (sad): Nobody lets it go out. That’s to say, nobody used to. | Поэтому никто не даёт ему погаснуть. Не давал.
 
-(Rope): The ferry bumps against the quay. A man catches the line and makes it fast without a look at the knot. | Паром тычется в причал. Человек на берегу ловит канат и вяжет узел не глядя.
+(Rope): Behind us the ferry’s tugging at its rope. A man makes it fast again, without a look at the knot. | За спиной паром дёргает канат. Какой-то человек перевязывает узел не глядя.
 (surprised): He’s looking at me. I know that look from work: somebody has found a thing he’d given up searching for. | Глядит он на меня. Я знаю это лицо по работе: так смотрят, когда нашли то, что давно перестали искать.
 Rope (surprised): You came back. | Ты {вернулась|вернулся}.
 Hero (surprised): There are four hundred people in Ostrell and I grew up among them. I’ve never seen this man in my life. | В Острелле четыреста жителей, и я знаю всех. Этого человека я вижу впервые в жизни.
@@ -86,7 +86,7 @@ Hero (surprised): There are four hundred people in Ostrell and I grew up among t
       note excused
 Tomas: Tomas Rehn. The boatyard’s mine. If you’ve got anything that leaks. | Томас Рен. Верфь вон там, моя. Если у вас что-нибудь потечёт.
 if pretended
-  Hero (happy): Tomas, of course! And have you been here long? | Томас, ну конечно! И давно вы в Острелле?
+  Hero (happy): Tomas, of course! And have you been here long? | Томас, ну конечно! И давно ты в Острелле?
 else
   Hero (happy): You must be new here. | Вы, наверное, недавно в Острелле.
 Tomas: Twenty-eight years. They say I grow on people. | Двадцать восемь лет. Говорят, ко мне надо привыкнуть.

@@ -41,7 +41,7 @@ Tomas (happy): When you were ten, you read me the whole sea atlas aloud. I could
 if atlas
   Hero (surprised): The atlas? I’ve got it. It was the last thing that went into my suitcase. | Атлас? Он у меня. Я {уложила|уложил} его в чемодан последним.
   (Tomas): The plane slips. There’s a notch in the smoothest plank in Ostrell. | Рубанок срывается. На самой гладкой доске Острелла теперь зарубка.
-: I look for it. I look the way I look at work: by date, by place, by colour. | Я ищу. Ищу, как на работе: по дате, по месту, по цвету.
+(Hero): I look for it. I look the way I look at work: by date, by place, by colour. | Я ищу. Ищу, как на работе: по дате, по месту, по цвету.
 : Nothing has been handed in. | Ничего такого не сдавали.
 Tomas: Don’t strain yourself. My aunt’s been looking for her own wedding since Tuesday. | Не мучайся. Моя тётка со вторника ищет собственную свадьбу.
 Hero (sad): What did I promise you? | Что я тебе {обещала|обещал}?
@@ -400,7 +400,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       (nobody): The ladder above the net loft is shorter than it used to be, and the ceiling’s come down to meet us. The four cups are still there. | Лестница на чердак стала короче, потолок ниже. Четыре чашки стоят на месте.
       (Tomas): Tomas blows out the dust, and Irena pours. Three full ones, and then the fourth. | Томас сдувает пыль, Ирена наливает. Три полных, и потом четвёртую.
       Tomas (happy): He once sold me this cup. It was mine. | Он мне однажды эту чашку продал. Мою же.
-      (happy): He tells another, and then another. Irena writes on her cuff until she runs out of cuff. Then she writes on mine. | Он рассказывает ещё одну историю, и ещё. Ирена пишет, пока не кончается манжета. Потом пишет на моей.
+      (happy): He tells another, and then another. Irena writes on her cuff until she runs out of cuff. Then she writes on me. | Он рассказывает ещё одну историю, и ещё. Ирена пишет, пока не кончается манжета. Потом пишет на мне.
       Hero (sad): I don’t remember the boy at all. I miss him terribly. | Я совсем не помню этого мальчишку. И страшно по нему скучаю.
       (nobody): On the bottom of the fourth cup lies a spark, as though somebody had left it there for the next round. | На дне четвёртой чашки лежит искра, будто кто-то оставил её на следующий раз.
       card card_cups
@@ -414,7 +414,7 @@ Orsolt: At nine it will be over, in any case. Enjoy the music. | Впрочем,
       Pip (surprised): Nobody’s ever asked me. Not for free. | Меня ещё никто не приглашал. Чтобы бесплатно.
 
 music drama
-: Nine o’clock. Captain Orsolt stands on the steps of the harbour office with his watch in his hand. | Девять часов. Капитан Орсольт стоит на ступенях портовой конторы с часами в руке.
+(Orsolt): Nine o’clock. Captain Orsolt stands on the steps of the harbour office with his watch in his hand. | Девять часов. Капитан Орсольт стоит на ступенях портовой конторы с часами в руке.
 Orsolt: You’ve all been sleeping badly. As of tonight you’ll sleep well. I shall count from three. | Вы все плохо спите. С этой ночи будете спать хорошо. Я считаю от трёх.
 : All along the street people lift the glass from their lanterns. Thumb and forefinger. Out of his pocket looks the blue mitten. | По всей улице люди снимают с фонарей стёкла. Большой палец, указательный. Из кармана капитана выглядывает синяя варежка.
 ? (Hero): Somebody ought to say something. It’s seven years overdue. | Кто-то должен что-нибудь сказать. Кто-то должен уже семь лет.

@@ -87,7 +87,7 @@ Hero (sad): I’m going out there. Leave the light on. | Я выхожу в мо
       (Maud): She says it after me, once, as you try a key that isn’t yours. | Она повторяет за мной, один раз, как пробуют чужой ключ.
       Maud: It goes in. It doesn’t turn. But it goes in. | Входит. Не поворачивается. Но входит.
 if coat
-  (Maud): She does up the keeper’s coat for me, clasp by clasp, the way you do for somebody who’ll be back. | Она застёгивает на мне плащ смотрителя, до последней застёжки, как застёгивают тому, кто вернётся.
+  (Maud): She does up the keeper’s coat for me, clasp by clasp, the way you do for somebody who’ll be back. | Она застёгивает мне плащ смотрителя, сверху донизу, как тому, кто вернётся.
   wear Hero 3
 else
   Maud: You’re not going out like that. There’s a whole chest of things down there. | В таком виде вы никуда не пойдёте. Внизу целый сундук.
@@ -151,7 +151,7 @@ Tomas (sad): You and I. Were we anything? | А мы с вами… Мы кем-�
       Hero (happy): I know. | Я знаю.
       (Tomas): He thinks about that for quite some time. | Над этим он думает довольно долго.
   * We’re going to be. | Ещё будем. [Tomas +1]
-      : His ears go red. They remembered by themselves. | У него краснеют уши. Уши вспомнили сами.
+      (surprised): His ears go red. They remembered by themselves. | У него краснеют уши. Уши вспомнили сами.
   * We were friends. All four of us. | Мы дружили. Все четверо.
       Tomas (sad): Four. Yes. I’ve got four of everything. I never knew why. | Четверо. Да. У меня всего по четыре. А почему, не знаю.
 (Tomas, happy): We knock out the wedges together. He counts, and I’m half a beat too early, and so is he. | Мы вместе выбиваем клинья. Он считает, я бью на полтакта раньше, он тоже.
@@ -306,7 +306,7 @@ Hero (surprised): Oil. Wick. Match. It won’t catch. It won’t catch. It catch
 Hero (happy): I see you. I drop the shutter twice. I see you, I see you. | Вижу тебя. Я дважды закрываю заслонку. Вижу, вижу.
 (nobody): Then the seventh comes in. | Потом входит седьмая.
 Hero (sad): He saw it, Tomas. It was lit again. He answered. | Он видел, Томас. Лампа уже горела. Он ответил.
-(Tomas, sad): Tomas doesn’t say anything. He puts down his half of the blame. I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину вины. Я свою. Мы их так долго несли, что стоим теперь оба криво.
+(Tomas, sad): Tomas says nothing. He puts down his half of the blame, and I put down mine. We’ve carried them for so long that we stand there quite crooked. | Томас молчит. Он ставит на палубу свою половину вины. Я свою. Мы их так долго несли, что стоим теперь оба криво.
 (Hero, surprised): And then everything else comes in, in muddy boots: the atlas, the den, a boy who whistles through his nose. A bucket. | А потом вваливается всё остальное, в грязных сапогах: атлас, чердак, мальчишка, который свистит носом. Ведро.
 Hero (surprised): You cried about that tooth for a week! | Ты из-за этого зуба неделю ревел!
 Tomas: I was eight. | Мне было восемь.
@@ -379,14 +379,15 @@ checkpoint
       Hero (sad): Then you know how it goes. I’ll say “Excuse me.” | Значит, ты знаешь, как будет. Я скажу: «Простите».
       Tomas (sad): And what do I do? | А мне что делать?
       Hero (sad): Don’t step aside. | Не отходи в сторону.
-      (Irena, sad): Irena takes my wrist, turns it over and writes something on my cuff. Her hand’s shaking, the handwriting isn’t. | Ирена берёт меня за запястье, поворачивает и пишет что-то на моей манжете. Рука у неё дрожит, почерк нет.
+      (Irena, sad): Irena takes my wrist, turns it over and writes something on it. Her hand’s shaking, the handwriting isn’t. | Ирена берёт меня за запястье, поворачивает и что-то на нём пишет. Рука у неё дрожит, почерк нет.
       Hero (surprised): What’s that? | Что там?
       Irena (sad): An instruction. You’ll need one. You always read the label first. | Инструкция. Пригодится. Ты всегда сначала читаешь ярлык.
       Orsolt: I’ve no right to accept this. | Я не вправе это принять.
+      Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
       if embers >= 1
-        Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
-        ? (Hero): There’s still a glow in my handkerchief. | В платке ещё что-то теплится.
-          * Put three sparks round the wick, to save one hour. | Обложить фитиль искрами: спасти один час. [3 embers]
+        (Hero): There’s still a glow in my handkerchief. | В платке ещё что-то теплится.
+        ? (Hero): I’d better use it up while I still know what it is. | Надо потратить, пока я помню, что это.
+          * Put three sparks round the wick, to save one hour. | Обложить фитиль тремя искрами: спасти один час. [3 embers]
               if first_tomas
                 Hero (happy): I know which hour. It smells of varnish. | Я знаю какой. Он пахнет лаком.
               else
@@ -398,8 +399,6 @@ checkpoint
               else
                 Hero (sad): It’s enough to light one small lantern. She asked me once how you get one. | Этого хватит на один маленький фонарь. Она меня спрашивала, как его получают.
               note pip_lamp
-      else
-        Hero (happy): Then cook soup for one more. | Тогда варите суп ещё на одного.
       if first_tomas
         Tomas (sad): How long have I got? | Сколько у меня времени?
         Hero (sad): Until I lift off the glass. | Пока я не сниму стекло.
@@ -407,7 +406,7 @@ checkpoint
       else
         Irena: I object. I want that noted. | Я возражаю. Прошу отметить.
         Hero (happy): Noted. | Отмечено.
-        (Irena, sad): She straightens my collar, and then crumples it, so as to be able to straighten it again. | Она поправляет мне воротник. Потом сминает, чтобы поправить ещё раз.
+        (Irena, sad): She lets go of my wrist, and then takes hold of it again, so as to be able to let go once more. | Она отпускает моё запястье. Потом берёт снова, чтобы отпустить ещё раз.
       music romantic
       : I lift off the glass. “Wherever she goes,” I say. “Here I am.” | Я снимаю стекло. «Куда бы она ни пошла, — говорю я. — Вот я».
       (nobody): It’s so bright that the gulls wake up. Three hundred flames raise their heads. | Становится так светло, что просыпаются чайки. Триста огней поднимают головы.
@@ -484,7 +483,7 @@ Hero: Excuse me. | Простите.
 Tomas (happy): No. | Нет.
 : He doesn’t step aside. | Он не отходит в сторону.
 music romantic
-(Hero, surprised): Then I see that there’s something written on my cuff. I know that hand. It’s been telling me what to do since I was eight. | И тут я вижу, что у меня исписана манжета. Этот почерк я знаю. Он командует мной с восьми лет.
+(Hero, surprised): Then I see that there’s something written on my wrist. I know that hand. It’s been telling me what to do since I was eight. | И тут я вижу, что у меня исписано запястье. Этот почерк я знаю. Он командует мной с восьми лет.
 : “Put down the suitcase.” | «Поставь чемодан».
 (Hero): I put down the suitcase. | Я ставлю чемодан.
 Tomas (happy): I had a long speech ready. I’ve been planing at it all day. There’s nothing left of it but the “no”. | У меня была целая речь. Я её весь день строгал. Осталось одно «нет».

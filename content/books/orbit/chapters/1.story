@@ -185,7 +185,7 @@ Marchbanks (surprised): But who’d do it? There’s nobody out here! | Но к�
       (Fenn): Behind me a saucer clinks. As if the hand that’s holding it weren’t quite steady. | За спиной звякает блюдце. Будто рука, которая его держит, чуть дрогнула.
 Marchbanks (surprised): Who? | Кто?
 : I laugh. She doesn’t. | Я смеюсь. Она нет.
-Hero (surprised): Fenn! The cook! He’s standing right here! | Фенн! Кок! Он же стоит вот здесь!
+Hero (surprised): Fenn! The cook! He’s standing right here! | Фенн! Кок! Да вот же он стоит!
 (Fenn, happy): He is. He’s holding the cake out to her, on its saucer, as he does every year. She looks at me, straight through a slice of lemon cake. | Стоит. И протягивает ей пирог на блюдце, как каждый год. А она смотрит на меня. Прямо сквозь кусок лимонного пирога.
 Marchbanks (sad): We did have a Fenn. A dear man. Dreadful jokes. There was one about a letter that never arrived. I didn’t get it. | Был у нас Фенн. Чудесный человек. Ужасные шутки. Одна была про письмо, которое не дошло. До меня она так и не дошла.
 Marchbanks (sad): I signed the letter to his sister myself. | Письмо его сестре я подписала сама.

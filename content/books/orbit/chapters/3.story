@@ -95,7 +95,7 @@ Hero (surprised): Patience? Whose idea was that? | Отрада? А чья эт�
 Patience: We do talk, you know. The stations. At night, when you’re all asleep. | Мы ведь разговариваем. Станции. По ночам, когда вы спите.
 Patience (sad): I’m not allowed to have ideas. For six years I’ve been waiting for somebody to ask me how many chairs I’ve got. | Идеи мне не положены. Я шесть лет ждала, когда кто-нибудь спросит, сколько у меня стульев.
 ? (Hero): So much for the counting fault. | Вот вам и неисправность.
-  * You never did switch off his air. | Ты ему воздух так и не выключила.
+  * You left him his air, every night. | Ты каждую ночь оставляла ему воздух.
       Patience: I kept forgetting. I’ve got an excellent memory for what I have to forget. | Я забывала. У меня отличная память на то, что надо забыть.
   * And who counts you? | А кто считает тебя?
       : There’s no answer. Then all the lamps in the store get a little brighter, and a little pink. | Ответа нет. Потом все лампы на складе загораются чуть ярче. И чуть розовее.
@@ -118,7 +118,7 @@ Marchbanks (sad): What a perfectly dreadful colour. | Какой чудовищ�
 Fenn: Yes, ma’am. | Так точно.
 Marchbanks (sad): Thirty years. I could have painted it. | Тридцать лет. Я могла бы покрасить.
 : Then she takes off Fenn’s badge. FNEN. She takes it off slowly, as if he might go with it. He doesn’t. | Потом она снимает с Фенна значок. «ФНЕН». Снимает медленно, будто он может исчезнуть вместе с ним. Он не исчезает.
-Marchbanks (happy): There you are. You haven’t aged a day. | Вот вы где. А вы ни капли не постарели.
+Marchbanks (happy): There you are. You haven’t aged a day. | Вот вы где. А вы ничуть не постарели.
 Fenn (happy): Only where you couldn’t see it, ma’am. | Только там, где вам было не видно, командор.
 
 music adventure

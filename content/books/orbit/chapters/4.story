@@ -68,7 +68,7 @@ scene dead_letters
 music romantic
 : Relay Twelve. From out here the sun’s no bigger than a stamp. | Двенадцатая. Солнце отсюда не больше марки.
 : Letters up to the ceiling, and every one’s for somebody who doesn’t exist any more. Every one’s been opened, neatly, with a knife. | До потолка письма, и каждое тому, кого больше нет. Каждое вскрыто, аккуратно, ножом.
-: By a lamp sits a man, and writes, without looking up. | У лампы сидит человек и пишет, не поднимая головы.
+: By a lamp sits a man, and writes. He doesn’t look up. | У лампы сидит человек и пишет, не поднимая головы.
 Clerk: Just put it down. I’ve got widows till Thursday. | Положите там. У меня до четверга вдовы.
 Hero (surprised): You answer them? | Вы на них отвечаете?
 Clerk: Somebody’s got to. They ask such good questions. | Кто-то же должен. Люди задают такие хорошие вопросы.
