@@ -19,8 +19,20 @@ public sealed partial class BookUpdateTests
         Assert.NotEmpty(before);
         Assert.NotEmpty(added);
         Assert.Equal(before, after.Except(added));
-        var all = after.SelectMany(receipts => receipts).ToList();
-        Assert.Equal(all.Distinct(), all);
+
+        // What is owned together is the same thing in two chapters, whichever of them sold it.
+        Assert.Distinct(after.Select(receipts => receipts[0]));
+        Assert.All(after, one => Assert.All(after.Where(other => other.Intersect(one).Any()), other => Assert.Equivalent(one, other, strict: true)));
+    }
+
+    [Theory]
+    [InlineData("snowbound", "chapter1.room_eight.", "chapter2.lobby.")]
+    public void Clothes_that_two_chapters_sell_are_bought_once(string id, string first, string again)
+    {
+        var sold = Receipts(CompiledBook.FromFolder(Path.Combine(TestContent.Repository, "content", "books", id)));
+        Assert.Equal(2, sold.Count(receipts => Knows(receipts, first) && Knows(receipts, again)));
+
+        static bool Knows(IEnumerable<Receipt> receipts, string wardrobe) => receipts.Any(receipt => receipt.RootID.StartsWith(wardrobe, StringComparison.Ordinal));
     }
 
     [Theory]

@@ -163,6 +163,6 @@ wear Rosa 0
 wear Hero 0
 Rosa (happy): Good morning, Gino! Is the bread good today? | Доброе утро, Джино! Хлеб сегодня удался? | Guten Morgen, Gino! Ist das Brot heute gut? | ¡Buenos días, Gino! ¿Ha salido bueno el pan?
 Gino (happy): WHO CARES? | КАКАЯ РАЗНИЦА? | WEN KÜMMERT’S? | ¡QUÉ MÁS DA!
-: Now her shutters open over the bakery. It’s never been so early, and it’s morning already. | Теперь её ставни открываются над пекарней. Ещё никогда не было так рано, а утро уже наступило. | Ihre Läden gehen jetzt über der Bäckerei auf. So früh war es noch nie, und es ist schon Morgen. | Ahora sus postigos se abren encima de la panadería. Nunca ha sido tan temprano, y ya es de día.
+: The shutters that she opens are ours now. It’s never been so early, and it’s morning already. | Ставни, которые она открывает, теперь наши. Ещё никогда не было так рано, а утро уже наступило. | Die Läden, die sie aufmacht, sind jetzt unsere. So früh war es noch nie, und es ist schon Morgen. | Los postigos que abre ahora son los nuestros. Nunca ha sido tan temprano, y ya es de día.
 Rosa: And who’s minding the oven on our honeymoon? | А кто присмотрит за печью в наш медовый месяц? | Und wer passt in den Flitterwochen auf den Ofen auf? | ¿Y quién vigila el horno en nuestra luna de miel?
 (Gino): They both look at me. I look at the oven. The oven looks back. | Оба смотрят на меня. Я на печь. Печь на меня. | Beide schauen mich an. Ich schaue den Ofen an. Der Ofen schaut zurück. | Los dos me miran. Yo miro el horno. El horno me mira a mí.

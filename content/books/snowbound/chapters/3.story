@@ -191,7 +191,7 @@ Matthis (surprised): Well? How many? | Ну? Сколько?
       Matthis (happy): What would you like? | А что вы любите?
       : It’s a short question. Nobody’s ever put it to me in a hotel without a menu in their hand. | Короткий вопрос. В отелях мне его ещё никто не задавал без меню в руках.
       : The sledge leaves without me. I’ll take the next one. Or the one after Easter. | Сани уезжают без меня. Поеду на следующих. Или на тех, что после Пасхи.
-(Hero): By Easter this form will be in print, with the twins, the widow and the lion tamer. One question’s left. “41. Number Nine: occupied?” | К Пасхе анкету напечатают, с близнецами, вдовой и укротителем. Остался один вопрос. «41. Девятый номер: занят?»
+(Hero): By Easter this form will be in print, with the twins, the widow and a lion tamer. One question’s left. “41. Number Nine: occupied?” | К Пасхе анкету напечатают, с близнецами, вдовой и укротителем. Остался один вопрос. «41. Девятый номер: занят?»
 if went
   (nobody): Even behind the bend I can hear it, from under the snow: a waltz. Two people are humming along, half a bar apart. | Даже за поворотом слышно: из-под снега доносится вальс. Подпевают двое, с разницей в полтакта.
 else

@@ -167,7 +167,7 @@ music romantic
 (Felix): I take his hand and lay it on a door that he can’t see. | Беру его руку и кладу на дверь, которой он не видит. | 私は彼の手を取って、彼には見えないドアに当てた。
 Felix (surprised): Wood. Oak. A hundred years old, at least. And… there’s no lock! | Дерево. Дуб. Лет сто, не меньше. И… тут нет замка! | 木だ。樫だ。百年はたってる。それに……錠がない！
 : So that’s why the house turns into a wall every morning. It doesn’t know any other way to shut. | Так вот почему дом каждое утро становится стеной. По-другому он закрываться не умеет. | だから店は、毎朝、壁になるのだ。ほかに、閉まり方を知らないから。
-Felix (happy): Then I know what I’m paying with! Hold the torch! | Тогда я знаю, чем заплачу! Посветите мне! | それなら、お代は決まりだ！　明かりを持っててください！
+Felix (happy): Hold the torch! | Посветите мне! | 明かりを持っててください！
 (Felix, happy): He works with his eyes shut. He whistles, and from inside the kettle whistles back. Nobody’s lying. He’s just happy. | Он работает с закрытыми глазами и насвистывает. Изнутри ему отвечает чайник. Никто не врёт. Просто чайник рад. | 彼は目をつぶって働き、口笛を吹いた。中から、やかんが口笛で答えた。誰も嘘はついていない。ただ、うれしいのだ。
 ? Felix: Four thousand and one! Who’s going to turn it? | Четыре тысячи первый! Кто повернёт? | 四千一本目！　誰が回しますか？
   * You are. | Вы. | あなたです。

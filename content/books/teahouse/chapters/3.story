@@ -16,7 +16,7 @@ Kettle: FWEEEEEEEEE! | ФИ-И-И-И-И-И! | ピィィィィィーーーッ！�
 Tilda (sad): I know. | Знаю. | わかってるよ。
 if felix_lock
   Felix (angry): But I’ve only just put in the lock! | Но я же только что врезал замок! | 錠をつけたばかりなのに！
-  Tilda (sad): That’s for the daytime, dear. If we never open again, we’ll be a wall, lock or no lock. | Замок — это на день, милый. А если больше не открываться, будет стена. Хоть с замком, хоть без. | 錠は、昼間のためのものさ。もう店を開けないなら、錠があっても、壁になるんだよ。
+  Tilda (sad): A lock’s for a house that opens again, dear. What never opens is a wall. | Замок — для дома, который потом откроют, милый. А что не открывается, то стена. | 錠ってのは、また開ける店のものさ。開かない店は、ただの壁だよ。
 else if felix_told
   Felix (sad): But I’ve only just found it. Next door! | Но я же только что её нашёл. За стеной! | 見つけたばかりなのに。隣だったのに！
 else
