@@ -26,6 +26,7 @@ public sealed partial class BookUpdateTests
     }
 
     [Theory]
+    [InlineData("harbor", "chapter1.cottage.", "chapter3.lighthouse_ship.")]
     [InlineData("snowbound", "chapter1.room_eight.", "chapter2.lobby.")]
     public void Clothes_that_two_chapters_sell_are_bought_once(string id, string first, string again)
     {
