@@ -59,7 +59,6 @@ internal sealed partial class Answer
         if (Amount().Match(tag) is { Success: true } amount)
         {
             var currency = words.Currency(Line, amount.Groups["currency"].Value);
-            if (currency == Vocabulary.Tickets) throw Line.Mistake("Tickets open chapters: an answer can't cost, bring or need them.");
             var (sign, changes) = amount.Groups["verb"].Value switch
             {
                 "needs" => (">=", false),

@@ -10,11 +10,15 @@ internal static class BookCheck
     {
         var mistakes = new List<Mistake>();
         mistakes.AddRange(Sources.FindMistakes(() => Read(folder, isDraft, mistakes, output)));
+        mistakes.AddRange(FileStamp.FilesIn(folder).Where(IsMisnamed).Select(file => new Mistake(file, 1, "Nobody reads this file: some program has added \".txt\" to its name.")));
         mistakes.AddRange(BookPictures.FindBroken(folder));
 
         foreach (var mistake in mistakes) output.WriteLine(mistake);
         return mistakes.Count == 0 ? 0 : 1;
     }
+
+    /// <summary>As "1.story.txt" is, which many computers show as "1.story".</summary>
+    private static bool IsMisnamed(string file) => file.EndsWith(".story.txt", StringComparison.Ordinal) || file.EndsWith(".talk.txt", StringComparison.Ordinal);
 
     private static void Read(string folder, bool isDraft, List<Mistake> mistakes, TextWriter output)
     {
@@ -23,12 +27,11 @@ internal static class BookCheck
         {
             var lines = chapter.Nodes.Count(node => node.Kind == NodeKind.DialogueFragment);
             output.WriteLine($"Chapter {chapter.Number}: {lines} lines and answers, {chapter.Places.Count} places, {chapter.People.Count} people.");
+            mistakes.AddRange(chapter.Slips);
         }
 
-        // Some programs add ".txt" to whatever they save, and don't show it.
-        var files = new[] { "*.story", "*.story.txt" }.SelectMany(name => Directory.GetFiles(Path.Combine(folder, "chapters"), name));
         var read = book.Chapters.Select(chapter => $"{chapter.Number}.story");
-        foreach (var file in files.Where(file => !read.Contains(Path.GetFileName(file))))
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "chapters"), "*.story").Where(file => !read.Contains(Path.GetFileName(file))))
             mistakes.Add(new Mistake(file, 1, "Nobody reads this file: chapters are called 1.story, 2.story and so on, without a gap."));
 
         foreach (var companion in Companion.FindIn(LibraryBook.Read(folder), mistakes))

@@ -14,4 +14,7 @@ internal sealed record Chapter(int Number, StoryNode Start, StringTable Strings)
 
     /// <summary>Cards by name, with the line that hands them out.</summary>
     public Dictionary<string, SourceLine> Cards { get; } = [];
+
+    /// <summary>What its author should mend, though the chapter can be read.</summary>
+    public List<Mistake> Slips { get; } = [];
 }

@@ -116,6 +116,8 @@ internal sealed partial class ChapterCompiler
             _open = answer.Ends;
             (_container, _inSight) = (scene, inSight);
             if (answer.Effects.Count > 0) Run(string.Join("; ", answer.Effects));
+            if (answer.Effects.Exists(effect => effect.StartsWith("Currency.Keys ", StringComparison.Ordinal)))
+                _chapter.Slips.Add(new Mistake(answer.Line.File, answer.Line.Number, "Tickets only open chapters: an answer neither takes nor brings any."));
             Block(answer.Line.Children);
             joined.AddRange(_open);
         }

@@ -10,8 +10,6 @@ internal sealed partial class Vocabulary
     /// <summary>The player's own money, as the game's variable below "Currency." is called.</summary>
     public const string Hearts = "Premium";
 
-    public const string Tickets = "Keys";
-
     /// <summary>The game finds these words anywhere in a statement, so no name may hold one.</summary>
     private static readonly string[] Reserved =
         ["Checkpoint", "Restart", "END", "pname", "Actions", "Currency", "Remember", "Cards", "Location", "Music", "Premium", "Keys"];
@@ -23,7 +21,7 @@ internal sealed partial class Vocabulary
     public Vocabulary(BookFacts book)
     {
         _book = book;
-        Name("tickets", new("Currency", Tickets, 0));
+        Name("tickets", new("Currency", "Keys", 0));
         Name("hearts", new("Currency", Hearts, 0));
         foreach (var currency in book.Currencies) Name(currency.Name, new("Currency", Capital(currency.Name), currency.Start));
         if (book.Karma is { } karma) Name(karma.Name, new("Currency", Capital(karma.Name), karma.Start));
@@ -108,5 +106,5 @@ internal sealed record Variable(string Namespace, string Name, int Start, bool I
     public string FullName => $"{Namespace}.{Name}";
 
     /// <summary>Not the story's, but what the player has in the whole game.</summary>
-    public bool IsPlayers => FullName is $"Currency.{Vocabulary.Tickets}" or $"Currency.{Vocabulary.Hearts}";
+    public bool IsPlayers => FullName is "Currency.Keys" or $"Currency.{Vocabulary.Hearts}";
 }

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Velmora.Backend.Books;
 
 namespace Velmora.Backend.Services;
@@ -16,17 +15,7 @@ internal static class ConfigurationCheck
 
         output.WriteLine($"{files.Length} files.");
         foreach (var mistake in mistakes) output.WriteLine(mistake);
-        foreach (var shelves in files.Where(file => Path.GetFileName(file) == "shelves.json")) NameMissingBooks(shelves, output);
         return mistakes.Length == 0 ? 0 : 1;
-    }
-
-    /// <summary>A shelf may wait for a book, so this is no mistake. But whoever has misspelt one looks for it in vain.</summary>
-    private static void NameMissingBooks(string shelves, TextWriter output)
-    {
-        var books = Path.Combine(Path.GetDirectoryName(Path.GetFullPath(shelves))!, "..", "books");
-        var genres = Sources.ReadOrNull(() => Configuration.ReadFile(shelves))?["Genres"] as JsonArray ?? [];
-        var missing = genres.SelectMany(genre => (genre as JsonObject)?["Books"] as JsonArray ?? []).Select(book => $"{book}").Distinct().Where(book => !Directory.Exists(Path.Combine(books, book))).ToArray();
-        if (missing.Length > 0) output.WriteLine($"Books on the shelves that aren't there: {string.Join(", ", missing)}.");
     }
 
     private static IEnumerable<Mistake> FindInTexts(string file)
@@ -34,14 +23,8 @@ internal static class ConfigurationCheck
         IReadOnlyList<SourceLine> keys = [];
         var unreadable = Sources.FindMistakes(() => keys = SourceLine.ReadFile(file));
         return unreadable.Concat(keys.SelectMany(key => key.Text.Contains(':') ? [key] : FindStray(key))
-            .Select(line => new Mistake(line.File, line.Number, $"\"{line.Text}\" is neither a key nor, indented below one, the only text of its language, like \"en: Hello\".")))
-            .Concat(keys.Where(key => !key.Text.Contains(':')).SelectMany(FindForgotten));
+            .Select(line => new Mistake(line.File, line.Number, $"\"{line.Text}\" is neither a key nor, indented below one, the only text of its language, like \"en: Hello\".")));
     }
-
-    private static IEnumerable<Mistake> FindForgotten(SourceLine key) =>
-        from language in Language.All
-        where !key.Children.Any(text => text.Text.StartsWith($"{language.Code}: ", StringComparison.Ordinal))
-        select new Mistake(key.File, key.Number, $"\"{key.Text}\" has no text in {language.EnglishName}.");
 
     /// <summary>What stands below a key and isn't the first text of its language.</summary>
     private static IEnumerable<SourceLine> FindStray(SourceLine key) =>

@@ -16,7 +16,10 @@ public static class JsonMapper
     internal const int MaxDepth = 100;
 
     private static readonly MemberResolver Members = new();
-    private static readonly CultureWithoutThousands Numbers = new();
+
+    /// <summary>Without commas between thousands, or "0,5" would be read as 5. Json.NET ignores a second culture without a name.</summary>
+    private static readonly CultureInfo Numbers = new("en") { NumberFormat = new NumberFormatInfo { NumberGroupSeparator = "" } };
+
     private static readonly JsonSerializer Plain = JsonSerializer.Create(Settings());
 
     /// <summary>Throws a <see cref="FormatException"/> for a broken text; null for "null" and for an empty text.</summary>
@@ -131,17 +134,6 @@ public static class JsonMapper
         CheckAdditionalContent = true,
         MaxDepth = MaxDepth,
     };
-
-    /// <summary>In "0,5", Json.NET would take the comma for one between thousands, and read 5.</summary>
-    private sealed class CultureWithoutThousands : CultureInfo
-    {
-        public CultureWithoutThousands() : base("") => NumberFormat.NumberGroupSeparator = "";
-
-        // Json.NET passes over a culture that equals the usual one.
-        public override bool Equals(object? other) => ReferenceEquals(this, other);
-
-        public override int GetHashCode() => base.GetHashCode();
-    }
 
     private sealed class MemberResolver : DefaultContractResolver
     {

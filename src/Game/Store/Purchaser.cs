@@ -38,25 +38,25 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
         ];
         if (ServerManager.JsonData is { } configuration)
         {
-            var packs = (configuration.storePackSet ?? []).Where(pack => pack is { toExcludePackFromStore: false }).Concat((configuration.Offers ?? []).Where(pack => pack is not null));
-            foreach (var product in packs.Select(pack => new InAppData(pack)))
-            {
-                if (FindSlip(product) is { } slip) Log.Error($"[Purchaser] \"{product.marketID}\" isn't sold: {slip}.");
-                else _purchases.Add(product);
-            }
+            foreach (var pack in (configuration.storePackSet ?? []).Where(pack => pack is { toExcludePackFromStore: false })) Add(pack);
+            foreach (var offer in (configuration.Offers ?? []).Where(offer => offer is not null)) Add(offer);
         }
         else Log.Error("[Purchaser] ServerManager.JsonData is null, skipping store products");
 
         StoreBilling.Service.Initialize([.. _purchases.Where(product => !string.IsNullOrEmpty(product.marketID)).DistinctBy(product => product.marketID)], this);
     }
 
-    /// <summary>Why somebody would pay for a product and not get what it shows; null when all is well.</summary>
-    private static string? FindSlip(InAppData product)
+    /// <summary>A slip of its author keeps a product out of the catalogue, so that nobody pays for something else, or for nothing.</summary>
+    private static void Add(SaleItemSet pack)
     {
-        var reward = product.GetReward();
-        if (reward.With(default, Math.Min) != default) return "it takes something";
-        if (reward == default && product.GetOfferType() != OfferType.Free && !product.saleItemSet!.isNoAds) return "it gives nothing";
-        return GetItemDataByMarketID(product.marketID) is { } first && first.GetReward() != reward ? "another product has this marketID" : null;
+        var product = new InAppData(pack);
+        var gift = (product.GetReward(), pack.isNoAds);
+        if (GetItemDataByMarketID(product.marketID) is { saleItemSet: { } first } other && (other.GetReward(), first.isNoAds) != gift)
+            Log.Error($"[Purchaser] \"{product.marketID}\" isn't sold a second time: the first gives something else.");
+        else if (gift == default && product.eShopSection != EShopSection.VIP && product.GetOfferType() != OfferType.Free)
+            Log.Error($"[Purchaser] \"{product.marketID}\" isn't sold: it gives nothing.");
+        else
+            _purchases.Add(product);
     }
 
     /// <summary>Lets the player pay for a product. <see cref="ShopInfo"/> hears how it ends.</summary>

@@ -70,11 +70,7 @@ public class JsonMapperTests
     }
 
     [Fact]
-    public void A_half_with_a_comma_is_not_five()
-    {
-        Assert.Equal(0.5f, JsonMapper.Read<float>("\"0.5\""));
-        Assert.Throws<FormatException>(() => JsonMapper.Read<float>("\"0,5\""));
-    }
+    public void A_half_with_a_comma_is_not_five() => Assert.Equal([0.5f], JsonMapper.ReadTolerantly<float[]>("""["0.5", "0,5"]""")!);
 
     [Fact]
     public void Others_may_write_null_where_nothing_is()

@@ -143,8 +143,8 @@ public sealed class BookCompilerTests
     [InlineData("scene quay\nnote x\nif x\n  scene roof\n  : A.\n: B.", 6, "different scenes")]
     [InlineData("scene quay\nback to checkpoint", 2, "no checkpoint")]
     [InlineData("scene quay\nremember theEND", 2, "\"END\"")]
-    [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [needs 3 hearts]", 3, "gets stuck")]
-    [InlineData("scene quay\nnote x\n: A.\n? : B?\n  * C. [2 hearts]\n  * D. [1 hearts]\n  * E. [if x]", 4, "gets stuck")]
+    [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [needs 3 tickets]", 3, "gets stuck")]
+    [InlineData("scene quay\nnote x\n: A.\n? : B?\n  * C. [2 hearts]\n  * D. [1 tickets]\n  * E. [if x]", 4, "gets stuck")]
     [InlineData("scene quay\nnote x\nwardrobe\n  * current\n  * outfit 1 [if x]", 3, "to everybody")]
     [InlineData("scene quay\nwardrobe\n  * outfit 1 [2 hearts]\n  * outfit 2 [2 hearts]", 2, "gets stuck")]
     [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c]\n  * D. [3 hearts as c]\n  * E.", 5, "called \"c\"")]
@@ -152,7 +152,6 @@ public sealed class BookCompilerTests
     [InlineData("scene quay\n: A.\n? : B?\n  * C. [2 hearts as c\n  * D.", 4, "each is closed")]
     [InlineData("scene quay\n: A.\n? : B?\n  * C. [hearts -2]\n  * D.", 4, "player's own hearts")]
     [InlineData("scene quay\n: You {came/went}.", 2, "Curly brackets")]
-    [InlineData("scene quay\n: A.\n? : B?\n  * C. [earns 2 tickets]\n  * D.", 4, "Tickets")]
     public void A_mistake_names_its_line(string story, int line, string message)
     {
         var exception = Assert.Throws<BookException>(() => _book.Compile(story));
@@ -161,6 +160,14 @@ public sealed class BookCompilerTests
         Assert.EndsWith("1.story", mistake.File);
         Assert.Equal(line, mistake.Line);
         Assert.Contains(message, mistake.Message);
+    }
+
+    [Fact]
+    public void A_book_opens_though_an_answer_would_change_the_tickets()
+    {
+        var book = _book.Compile("scene quay\n: A.\n? : B?\n  * C. [2 tickets]\n  * D. [earns 2 tickets]\n  * E. [needs 2 tickets]");
+
+        Assert.Equal([4, 5], book.Chapters[0].Slips.Select(slip => slip.Line));
     }
 
     [Fact]

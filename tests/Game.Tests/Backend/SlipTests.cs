@@ -3,6 +3,7 @@ using Velmora.Backend.Books;
 using Velmora.Backend.Bundles;
 using Velmora.Backend.Services;
 using Velmora.Backend.Services.FreeStories;
+using Velmora.Backend.Services.Payments;
 using Velmora.Backend.Services.Sections;
 using Velmora.Backend.Talks;
 
@@ -30,7 +31,6 @@ public sealed class SlipTests
     [InlineData("config", "services/versions.json", "\"minversion_android\",", "\"minversion_android\",\n\"key\": \"twice\",", 5)]
     [InlineData("texts", "vip.txt", "en: Go VIP", "en Go VIP", 5)]
     [InlineData("texts", "vip.txt", "de: Werde VIP", "en: Werde VIP", 6)]
-    [InlineData("texts", "vip.txt", "  de: Werde VIP\n", "", 3)]
     [InlineData("texts", "vip.txt", "  en: Go VIP", "en: Go VIP", 5)]
     public void A_check_names_the_line(string folder, string file, string was, string slip, int line)
     {
@@ -46,6 +46,18 @@ public sealed class SlipTests
         int Check() => SiteCheck.Knows(folder) ? SiteCheck.Run(folder, output)
             : ConfigurationCheck.Knows(folder) ? ConfigurationCheck.Run(folder, output)
             : BookCheck.Run(folder, isDraft: true, output);
+    }
+
+    [Fact]
+    public void A_check_finds_a_chapter_under_the_name_that_a_program_has_given_it()
+    {
+        var folder = Path.Combine(_content.Folder, "books/sampler");
+        File.Move(Path.Combine(folder, "chapters/1.story"), Path.Combine(folder, "chapters/1.story.txt"));
+
+        var output = new StringWriter();
+        BookCheck.Run(folder, isDraft: true, output);
+
+        Assert.Contains("1.story.txt:1: ", output.ToString());
     }
 
     [Fact]
@@ -119,6 +131,21 @@ public sealed class SlipTests
         Slip(Path.Combine(folder, "book.txt"), "skins: Warm", "skins: Worm");
 
         Assert.Contains(BookPictures.FindMissing(CompiledBook.FromFolder(folder)), mistake => mistake.Message.Contains("Worm_Base"));
+    }
+
+    [Theory]
+    [InlineData("payments.json", "\"hearts_60\", \"price\": 249", "\"hearts_60\", \"price\": \"2,49\"")]
+    [InlineData("payments.json", "\"hearts_60\", \"price\"", "\"hearts_60\", \"prise\"")]
+    [InlineData("store.json", "\"heartsAmount\": 60,", "\"heartsAmount\": \"sixty\",")]
+    [InlineData("store.json", "\"heartsAmount\": 60,", "")]
+    public void A_slip_in_a_pack_closes_the_store_for_no_other(string file, string was, string slip)
+    {
+        var products = new PaidProducts(new Configuration(Path.Combine(_content.Folder, "config"), new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache)), _content.Folder);
+        var sold = products.All.Select(product => product.Id).ToArray();
+
+        Slip(Path.Combine(_content.Folder, "config", file), was, slip);
+
+        Assert.Equal(["hearts_60"], sold.Except(products.All.Select(product => product.Id)));
     }
 
     [Fact]

@@ -1,37 +1,41 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using Velmora.Backend.Services.Sections;
 
 namespace Velmora.Backend.Services.Payments;
 
 /// <summary>What players in Russia can buy. Prices and contents come from here alone, whatever a request says.</summary>
 internal sealed class PaidProducts(Configuration configuration, string spritesFolder)
 {
-    private const string Subscription = "vip.subscription.";
-
     public PaidProduct? Find(string? id) => All.FirstOrDefault(product => product.Id == id);
 
     /// <summary>What can be bought at any time. Offers come in the game alone, and end there.</summary>
     public IEnumerable<PaidProduct> OnShelves => All.Where(product => !product.Id.Contains("offer", StringComparison.Ordinal));
 
-    private IEnumerable<PaidProduct> All
+    /// <summary>Whatever has no price or brings nothing is left out, and stands in the log.</summary>
+    public IEnumerable<PaidProduct> All
     {
         get
         {
             var document = configuration.ReadGeneral();
-            var packs = new[] { "storePackSet", "Offers" }.SelectMany(list => document[list] as JsonArray ?? []).ToLookup(pack => (string?)pack!["marketID"]);
-            var multiplier = Math.Clamp((float?)configuration.ReadPersonal()["yookassa_price_multiplier"] ?? 1, 0.5f, 2);
-            foreach (var product in document["YookassaProducts"] as JsonArray ?? [])
+            var packs = new[] { "storePackSet", "Offers" }.SelectMany(Listed).ToLookup(pack => $"{pack["marketID"]}");
+            var multiplier = Math.Clamp(Number(configuration.ReadPersonal()["yookassa_price_multiplier"]) ?? 1, 0.5f, 2);
+            return Site.List(Listed("YookassaProducts"), product =>
             {
-                // One without a price, or with words in it, isn't sold in the game either.
-                if (!float.TryParse($"{product?["price"]}", NumberStyles.Float, CultureInfo.InvariantCulture, out var price) || !(price > 0)) continue;
-                var id = $"{product!["id"]}";
+                var (id, price) = ($"{product["id"]}", Number(product["price"]) ?? 0);
                 var pack = packs[id].FirstOrDefault();
-                if (id.StartsWith(Subscription, StringComparison.Ordinal) || pack is not null)
-                    yield return new PaidProduct(id, PictureOf(id, pack), (int)MathF.Round(price * 100), OnPage(price * multiplier), Describe(pack));
-            }
+                var reward = Describe(id, pack);
+                if (!(price > 0) || reward == new Reward()) throw new InvalidDataException("It isn't sold: it has no price, or brings nothing.");
+                return new PaidProduct(id, PictureOf(id, pack), (int)MathF.Round(price * 100), OnPage(price * multiplier), reward);
+            });
+
+            IEnumerable<JsonObject> Listed(string list) => (document[list] as JsonArray ?? []).OfType<JsonObject>();
         }
     }
+
+    /// <summary>The game, too, takes "99" for a number.</summary>
+    private static float? Number(JsonNode? value) => float.TryParse($"{value}", NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     /// <summary>As in the game: packs have a drawing each, offers the picture of their window. Subscriptions have a crown, as has what was forgotten.</summary>
     private string PictureOf(string id, JsonNode? pack)
@@ -49,10 +53,10 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
         _ => (int)MathF.Round(price / 50) * 50 - 1,
     });
 
-    private static Reward Describe(JsonNode? pack)
+    private static Reward Describe(string id, JsonNode? pack)
     {
-        if (pack is null) return new Reward { subscription = true };
-        int Amount(string name) => (int?)pack[name] ?? 0;
+        if (id.StartsWith("vip.subscription.", StringComparison.Ordinal)) return new Reward { subscription = true };
+        int Amount(string name) => (int?)pack?[name] ?? 0;
         return new Reward
         {
             hearts = Amount("heartsAmount"),
@@ -60,7 +64,7 @@ internal sealed class PaidProducts(Configuration configuration, string spritesFo
             coins = Amount("puzzleCoinsCount"),
             lives = Amount("livesCount"),
             prompts = Amount("promptsCount"),
-            no_ads = (bool?)pack["isNoAds"] ?? false,
+            no_ads = (bool?)pack?["isNoAds"] ?? false,
         };
     }
 }

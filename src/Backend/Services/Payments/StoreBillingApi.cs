@@ -10,7 +10,7 @@ internal sealed class StoreBillingApi(Players players, Tokens tokens, PaidProduc
 {
     public void Map(IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/store-billing/products", tokens.Open((_, _) => new { products = StoreProducts.SoldIn(configuration).Select(products.Find).OfType<PaidProduct>().Select(Describe) }));
+        routes.MapGet("/store-billing/products", tokens.Open((_, _) => new { products = products.All.IntersectBy(StoreProducts.SoldIn(configuration), product => product.Id).Select(Describe) }));
         routes.MapGet("/store-billing/purchases", tokens.Open((_, player) =>
             new { purchases = players.Read<StoreOrders>(player).Orders.Where(order => order is { IsPaid: true, IsAcknowledged: false }).Select(Describe) }));
         routes.MapPost("/store-billing/open", Change(order => order.Bill()));

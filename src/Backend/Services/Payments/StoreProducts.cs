@@ -6,5 +6,5 @@ internal static class StoreProducts
     public static string IdOf(string product) => $"ru.{product}";
 
     /// <summary>Ids of the game's products that are sold there.</summary>
-    public static string[] SoldIn(Configuration configuration) => [.. configuration.Read("native_payments")["rustore"]!.AsArray().Select(id => (string)id!)];
+    public static string[] SoldIn(Configuration configuration) => [.. configuration.Read("native_payments")["rustore"]!.AsArray().Select(id => $"{id}")];
 }

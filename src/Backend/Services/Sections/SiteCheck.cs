@@ -6,8 +6,8 @@ namespace Velmora.Backend.Services.Sections;
 /// <summary>Tells a writer what is wrong with the texts and pictures of the website.</summary>
 internal static class SiteCheck
 {
-    /// <param name="folder">Of a single book, series or story, or one that holds several; not that of all content, or its other parts would seem to be without a mistake.</param>
-    public static bool Knows(string folder) => !File.Exists(Path.Combine(folder, "book.txt")) && !Directory.Exists(Path.Combine(folder, "web")) && FindTexts(folder).Any();
+    /// <param name="folder">Of a single book, series or story, or one that holds several.</param>
+    public static bool Knows(string folder) => !File.Exists(Path.Combine(folder, "book.txt")) && FindTexts(folder).Any();
 
     public static int Run(string folder, TextWriter output)
     {

@@ -49,7 +49,7 @@ public sealed partial class LocalizController : Component
         Http.Languages = LanguageExtensions.ReadBy(language.Tag());
         _generalDict = [];
         foreach (var row in LocalizTable.LoadAll().dataArray)
-            if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage] is { Length: > 0 } text ? text : row[Language.English])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
+            if (!_generalDict.TryAdd(row.ID, row[CurrentLanguage])) Log.Warning($"Key already exist: {row.ID} ({row.Source})");
         Localiz.InitGeneralDict(_generalDict);
     }
 

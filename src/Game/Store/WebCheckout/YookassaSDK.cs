@@ -11,6 +11,7 @@ public static class YookassaSDK
 
     public static bool IsForPlayer => ServerManager.JsonData?.YookassaCountryCodeList?.Contains(GlobalTime.CountryCod) == true;
 
+    /// <summary>Null for what the page doesn't sell. What has no price would cost the lowest one.</summary>
     public static YookassaSDKProduct? GetProduct(string? productID) => ServerManager.JsonData?.YookassaProducts?.Find(product => product.id == productID && product.price > 0);
 
     /// <summary>The price for this player, in roubles.</summary>
