@@ -51,7 +51,7 @@ public sealed partial class Purchaser : Component, IStoreBillingListener
     {
         var product = new InAppData(pack);
         var gift = (product.GetReward(), pack.isNoAds);
-        if (GetItemDataByMarketID(product.marketID) is { saleItemSet: { } first } other && (other.GetReward(), first.isNoAds) != gift)
+        if (product.marketID is { Length: > 0 } id && GetItemDataByMarketID(id) is { saleItemSet: { } first } other && (other.GetReward(), first.isNoAds) != gift)
             Log.Error($"[Purchaser] \"{product.marketID}\" isn't sold a second time: the first gives something else.");
         else if (gift == default && product.eShopSection != EShopSection.VIP && product.GetOfferType() != OfferType.Free)
             Log.Error($"[Purchaser] \"{product.marketID}\" isn't sold: it gives nothing.");
