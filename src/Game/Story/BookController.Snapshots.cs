@@ -50,6 +50,7 @@ public sealed partial class BookController
         var start = PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with
         {
             CurrentChapterIndex = CurrentChapterIndex + 1,
+            Lines = 0,
             // All chapters of all books have such a note, so it must be small.
             GlobalVariables = FlowPlayer.ChangedVariables(),
         };

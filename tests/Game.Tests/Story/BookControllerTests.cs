@@ -350,6 +350,22 @@ public sealed class BookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_skipped_chapter_in_which_the_story_can_end_early_leads_on()
+    {
+        var reader = Read("""
+            scene quay
+            ? Hero: Jump?
+              * Yes.
+                  end book
+              * No.
+            : Well.
+            """);
+        reader.Open();
+        reader.Controller.SkipChapter();
+        Assert.Equal("end of the chapter", reader.Screen.Shown[^1]);
+    }
+
+    [Fact]
     public void Nothing_goes_on_behind_the_page_after_a_skipped_chapter()
     {
         var reader = Read("""

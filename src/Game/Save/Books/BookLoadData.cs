@@ -10,8 +10,8 @@ public sealed partial class BookLoadData
     public List<StorySnapshot> Snapshots = [];
 
     /// <summary>
-    /// What the story knew when a chapter began, by the chapter's place from 0 on. It holds only what had changed since the book's first line.
-    /// Older versions wrote other snapshots there.
+    /// What the story knew when a chapter began, by the chapter's place from 0 on: only what had changed since the book's first line. Older
+    /// versions wrote other snapshots there.
     /// </summary>
     public Dictionary<int, StorySnapshot>? SnapshotsByChapters;
 

@@ -37,8 +37,7 @@ public sealed partial class AJFlowPlayer
     }
 
     /// <summary>
-    /// Brings back saved values; what isn't among them is as at the book's first line. A book that was revised since may have dropped some of its
-    /// variables.
+    /// Brings back saved values. What isn't among them is as at the book's first line, and what a revised book has dropped stays away.
     /// </summary>
     public void UpdateBookVariables(IReadOnlyDictionary<string, int>? saved, SafeCurrenciesData wallet)
     {
