@@ -21,8 +21,7 @@ public sealed partial class BookController
         if (GetCurrentChapterN() == BundlesC.Meta?.ChaptersEntryPoints.Count && GetCurrentChapterN() < BookInfo.GetAvailableChapters(BookID)) isEndBook = false;
         if (_visit is not null) _visit.IsFinished = true;
         StandStill();
-        // Whoever reads an earlier chapter again comes back to this.
-        if (!AIReader.Working) NoteChapterStart(PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with { CurrentChapterIndex = GetCurrentChapterN() });
+        NoteNextChapter();
         UIC.ShowEndChapterWindow(isEndBook);
         if (isEndBook) return;
         if (!AIReader.Working) IncCurrentChapter();
@@ -36,6 +35,7 @@ public sealed partial class BookController
     public void IncCurrentChapter()
     {
         CurrentChapterIndex++;
+        _linesRead = 0;
         CurrentOverridedMainID = "";
         LoadData.WasCurrentChapterPaid = false;
         LoadData.NeedToInitializeNewChapter = true;

@@ -32,6 +32,7 @@ public sealed partial class BookController
         if (!_awaitsTap || Clock.UnscaledTime < _nextTapAt) return;
         _nextTapAt = Clock.UnscaledTime + ShortestTimeBetweenTaps;
         SoundC.Play(GameSoundE.B_PhraseClick);
+        _linesRead++;
         Step(PassLine);
     }
 

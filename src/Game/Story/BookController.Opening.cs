@@ -101,6 +101,7 @@ public sealed partial class BookController
         AfterJumpToChapterStart = AfterJumpToCheckpoint = NextJumpIsReloadChapter = false;
         GameController.clickRewardButtonInChoise = false;
         CurrentChapterIndex = 0;
+        _linesRead = 0;
         CurrentMusic = EMusicType.Silence;
         CurrentOverridedMainID = CurrentSubchapterID = CurrentLocationAID = "";
     }
@@ -156,7 +157,6 @@ public sealed partial class BookController
         isIntroModeFinished = true;
         UIC.ShowResourcePanel(true);
         LoadSnapshot(chapter.FromStart ? StartOf(chapter.Number, place) : place);
-        TellBookTheGender();
         CurrentChapterIndex = chapter.Number - 1;
         _prices = ChoicePrices.Today(BookID, GetCurrentChapterN());
         if (AIReader.Working) AIReader.StartReading();
@@ -185,7 +185,6 @@ public sealed partial class BookController
     /// <summary>What the story knew when a chapter began or, where an older version hasn't noted it, what it knows now.</summary>
     private StorySnapshot StartOf(int chapter, StorySnapshot place)
     {
-        if (LoadData.GetSnapshot(ESnapshotType.LastChapterStart) is { } last && last.CurrentChapterIndex == chapter - 1) return last;
         if (LoadData.GetChapterStart(chapter) is { } start) return start;
         // A later chapter's place isn't among this one's pictures.
         return place.CurrentChapterIndex < chapter ? place : place with { CurrentLocationAID = null, CurrentMusic = EMusicType.Silence };
@@ -196,7 +195,8 @@ public sealed partial class BookController
         var entry = EntryPoint(CurrentChapterIndex);
         CurrentOverridedMainID = CurrentSubchapterID = "";
         LoadData.NeedToInitializeNewChapter = false;
-        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry) with { Lines = 0 });
+        _linesRead = 0;
+        PersistSnapshot(PrepareStorySnapshot(ESnapshotType.LastDialogPhrase, entry));
         BeginAt(entry);
     }
 

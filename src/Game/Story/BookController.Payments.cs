@@ -11,6 +11,10 @@ public sealed partial class BookController
 
     private ChoicePrices _prices = new("", 0, isFree: false);
 
+    /// <summary>An option of the open choice that costs no hearts any more: it has been bought, or brings a card that the player has.</summary>
+    public bool IsPaidFor(ChoiceEntry option, int id) => CheckPremiumChoiceIsSaved(id)
+        || (option is ChoiceEntryWithPrice { currency: EShopSection.Hearts, DiffType: EChoiceEntryPriceType.Minus } && GrantsOwnedCard(id));
+
     /// <summary>
     /// An open choice takes part when hearts are worth more for a while, or subscribers choose freely. When that is over, the prices that it
     /// shows still hold.
@@ -21,10 +25,6 @@ public sealed partial class BookController
         if (BuildedWardrobe is not null) GenerateChoice();
         else ReloadChoiceIfItsActive();
     }
-
-    /// <summary>An option of the open choice that costs no hearts any more: it has been bought, or brings a card that the player has.</summary>
-    public bool IsPaidFor(ChoiceEntry option, int id) => CheckPremiumChoiceIsSaved(id)
-        || (option is ChoiceEntryWithPrice { currency: EShopSection.Hearts, DiffType: EChoiceEntryPriceType.Minus } && GrantsOwnedCard(id));
 
     private HeartsOffer Offer(ChoiceEntryWithPrice option, int id) => _prices.Offer(option, CheckPremiumChoiceIsSaved(id), GrantsOwnedCard(id));
 

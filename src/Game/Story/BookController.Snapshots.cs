@@ -3,6 +3,9 @@ namespace Velmora.Game.Story;
 /// <summary>Places in the story to which the reader returns.</summary>
 public sealed partial class BookController
 {
+    /// <inheritdoc cref="StorySnapshot.Lines"/>
+    private int? _linesRead;
+
     public StorySnapshot? GetLastPointSnapshot() => LoadData.GetSnapshot(ESnapshotType.LastDialogPhrase);
 
     /// <summary>After a purchase: the wallet and the place in the story reach the disk together.</summary>
@@ -28,28 +31,31 @@ public sealed partial class BookController
         GlobalVariables = FlowPlayer.CopyOfVariables(),
         EntryObjectID = entry,
         CurrentChapterIndex = CurrentChapterIndex,
-        Lines = LinesBefore(entry),
         CurrentOverridedMainID = CurrentOverridedMainID,
         CurrentMusic = CurrentMusic,
         CurrentLocationAID = CurrentLocationAID,
+        Lines = _linesRead,
     };
-
-    private int? LinesBefore(string? entry)
-    {
-        if (GetLastPointSnapshot() is not { } last || last.CurrentChapterIndex != CurrentChapterIndex) return 0;
-        return last.EntryObjectID == entry ? last.Lines : last.Lines + 1;
-    }
 
     private void PersistSnapshot(StorySnapshot snapshot)
     {
         LoadData.SetSnapshot(snapshot.Type, snapshot);
-        if (snapshot.Type == ESnapshotType.LastChapterStart) NoteChapterStart(snapshot);
         if (!AIReader.Working) BookInfo.SetBookData(LoadData.ID, LoadData);
         if (snapshot.Type == ESnapshotType.LastDialogPhrase) SLS.Data.Stats.PlayerHasntStartedFirstStory = false;
     }
 
-    /// <summary>Each chapter of each book has such a note, so what is still as at the first line of all is left out.</summary>
-    private void NoteChapterStart(StorySnapshot start) => LoadData.NoteChapterStart(start with { GlobalVariables = FlowPlayer.ChangedVariables() });
+    /// <summary>Keeps what the next chapter begins with: it may be read again when more is known, or come after an earlier one has been.</summary>
+    private void NoteNextChapter()
+    {
+        var start = PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with
+        {
+            CurrentChapterIndex = CurrentChapterIndex + 1,
+            Lines = 0,
+            // All chapters of all books have such a note, so it must be small.
+            GlobalVariables = FlowPlayer.ChangedVariables(),
+        };
+        (LoadData.SnapshotsByChapters ??= [])[start.CurrentChapterIndex] = start;
+    }
 
     /// <summary>Remembers the line that is about to be shown.</summary>
     private void KeepPlace()
@@ -67,9 +73,11 @@ public sealed partial class BookController
         CurrentChapterIndex = snapshot.CurrentChapterIndex;
         CurrentOverridedMainID = snapshot.CurrentOverridedMainID ?? "";
         CurrentSubchapterID = snapshot.CurrentSubchapterID ?? "";
+        _linesRead = snapshot.Lines;
         if (!string.IsNullOrEmpty(snapshot.CurrentLocationAID)) ChangeLocation(snapshot.CurrentLocationAID);
         ChangeMusic(snapshot.CurrentMusic);
         FlowPlayer.UpdateBookVariables(snapshot.GlobalVariables, SLS.Instance!.GetSafeCurrencies());
+        TellBookTheGender();
     }
 
     /// <summary>The hero failed and tries again from an earlier moment of this chapter.</summary>

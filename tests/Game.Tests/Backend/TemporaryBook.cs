@@ -9,7 +9,7 @@ internal sealed class TemporaryBook
 
     public string Folder => Path.Combine(_root, "tale");
 
-    public CompiledBook Compile(string story)
+    public CompiledBook Compile(params string[] chapters)
     {
         Directory.CreateDirectory(Path.Combine(Folder, "chapters"));
         File.WriteAllText(Path.Combine(Folder, "book.txt"), """
@@ -23,7 +23,7 @@ internal sealed class TemporaryBook
               quay:
               roof:
             """);
-        File.WriteAllText(Path.Combine(Folder, "chapters", "1.story"), story);
+        foreach (var (place, chapter) in chapters.Index()) File.WriteAllText(Path.Combine(Folder, "chapters", $"{place + 1}.story"), chapter);
         return CompiledBook.FromFolder(Folder);
     }
 }

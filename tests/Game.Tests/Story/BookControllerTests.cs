@@ -76,6 +76,7 @@ public sealed class BookControllerTests : IDisposable
             CardsController.SetStateCard("Cards.sunrise", true);
         }
 
+        Assert.Equal(ownsCard, reader.Controller.IsPaidFor(reader.Screen.Choice!.Entries[1], 1));
         reader.Pick(PaidOption);
 
         Assert.Equal("Up it is!", reader.Screen.Line);
@@ -235,6 +236,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Tap();
         Assert.Contains("Which way?", reader.Screen.Line);
         Assert.Equal([5, 5], reader.Screen.Currencies);
+        Assert.Equal(2, reader.Controller.GetLastPointSnapshot()!.Lines);
 
         reader.ReadToChoice();
         reader.Pick(PaidOption);
@@ -291,6 +293,76 @@ public sealed class BookControllerTests : IDisposable
         reader.ReadTo("The end.");
         reader.Tap();
         Assert.Equal("end of the book", reader.Screen.Shown[^1]);
+    }
+
+    [Fact]
+    public void A_chapter_that_is_read_again_knows_what_came_before_it_and_nothing_of_what_came_later()
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            ? Hero: Swim?
+              * Yes.
+                  note wet
+              * No.
+            """,
+            """
+            scene quay
+            if burnt
+              : The letter is gone.
+            else if wet
+              : The letter is wet.
+            else
+              : The letter is dry.
+            ? Hero: Burn it?
+              * Burn it.
+                  note burnt
+              * Keep it.
+            """,
+            """
+            scene quay
+            if burnt
+              : Nobody knows.
+            else
+              : Everybody has read it.
+            """));
+        ReadChapter(0, "Swim?", "Yes.");
+        ReadChapter(0, "The letter is wet.", "Burn it.");
+        reader.Controller.LoadData.StartedAndFinishedChapters = [2, 2];
+
+        // Whoever has been further comes back to where they were.
+        ReadChapter(1, "Swim?", "No.");
+        reader.Open();
+        Assert.Equal("Nobody knows.", reader.Screen.Line);
+
+        ReadChapter(2, "The letter is dry.", "Keep it.");
+        reader.Open();
+        Assert.Equal("Everybody has read it.", reader.Screen.Line);
+
+        void ReadChapter(int again, string line, string answer)
+        {
+            reader.Open(again, load: again > 0 ? again : null);
+            Assert.Equal(line, reader.Screen.Line);
+            reader.ReadToChoice();
+            reader.Pick(answer);
+            Assert.True(reader.IsAtEnd);
+        }
+    }
+
+    [Fact]
+    public void A_skipped_chapter_in_which_the_story_can_end_early_leads_on()
+    {
+        var reader = Read("""
+            scene quay
+            ? Hero: Jump?
+              * Yes.
+                  end book
+              * No.
+            : Well.
+            """);
+        reader.Open();
+        reader.Controller.SkipChapter();
+        Assert.Equal("end of the chapter", reader.Screen.Shown[^1]);
     }
 
     [Fact]

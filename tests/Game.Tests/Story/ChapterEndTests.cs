@@ -108,23 +108,6 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
-    public void An_old_chapter_that_is_read_again_knows_nothing_of_the_time_before()
-    {
-        ReadChapter(1);
-        _game.ReadUntil("Up, for hearts.");
-        _game.Choose("Up, for hearts.");
-        _game.ReadUntil("Chapter 1 complete");
-        _game.Stage.Tap("Continue");
-        _game.ReadUntil("I went up once.");
-        _game.LeaveBook();
-
-        _game.OpenBook("sampler", chapter: 1);
-        _game.ReadUntil("Chapter 1 complete");
-        _game.Stage.Tap("Continue");
-        _game.ReadUntil("I never went up.");
-    }
-
-    [Fact]
     public void The_thank_you_gift_is_not_lost_on_whoever_closes_it()
     {
         ReadChapter(1);

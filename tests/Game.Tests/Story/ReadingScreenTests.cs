@@ -220,6 +220,26 @@ public sealed class ReadingScreenTests : IDisposable
         Assert.False(source.IsPlaying);
     }
 
+    [Fact]
+    public void An_outfit_stays_chosen_when_it_becomes_free()
+    {
+        Begin();
+        _game.ReadUntil("Choose your outfit");
+        var outfits = World.Find("Wardrobe")!.GetBelow<Variants>()!;
+        outfits.Select(2);
+        var hearts = _game.Hearts;
+
+        ServerManager.JsonData!.valuesBox!.vipFreeChoiceWeekday = (int)GlobalTime.CurrentLocalDateTime.DayOfWeek;
+        SLS.Data.VipUntilUnix = int.MaxValue;
+        UIManager.Instance!.RefreshVipStatus();
+        Stage.Run(1);
+        Assert.Equal(2, outfits.Selected);
+
+        Stage.Tap("Choose");
+        _game.ReadUntil("Splendid.");
+        Assert.Equal(hearts, _game.Hearts);
+    }
+
     private void Begin(string name = "Ada")
     {
         _game.OpenBook("sampler");

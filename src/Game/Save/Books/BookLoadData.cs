@@ -10,8 +10,8 @@ public sealed partial class BookLoadData
     public List<StorySnapshot> Snapshots = [];
 
     /// <summary>
-    /// What the story knew when each chapter began, by its place from 0 on; without what was still as at the first line of all. Older versions
-    /// wrote other snapshots there.
+    /// What the story knew when a chapter began, by the chapter's place from 0 on: only what had changed since the book's first line. Older
+    /// versions wrote other snapshots there.
     /// </summary>
     public Dictionary<int, StorySnapshot>? SnapshotsByChapters;
 
@@ -120,12 +120,15 @@ public sealed partial class BookLoadData
         }
     }
 
-    /// <summary>Remembers what a chapter begins with, so that it can be read again without what has come later.</summary>
-    public void NoteChapterStart(StorySnapshot start) => (SnapshotsByChapters ??= [])[start.CurrentChapterIndex] = start;
-
+    /// <summary>What the story knows when a chapter begins, whatever has come later; null where an older version hasn't noted it.</summary>
     /// <param name="chapter">Counted from 1.</param>
-    public StorySnapshot? GetChapterStart(int chapter) =>
-        SnapshotsByChapters?.GetValueOrDefault(chapter - 1) is { Type: ESnapshotType.LastChapterStart } start && start.CurrentChapterIndex == chapter - 1 ? start : null;
+    public StorySnapshot? GetChapterStart(int chapter)
+    {
+        // Nothing has happened before the first.
+        if (chapter == 1) return new StorySnapshot();
+        StorySnapshot?[] known = [GetSnapshot(ESnapshotType.LastChapterStart), SnapshotsByChapters?.GetValueOrDefault(chapter - 1)];
+        return Array.Find(known, start => start is { Type: ESnapshotType.LastChapterStart } && start.CurrentChapterIndex == chapter - 1);
+    }
 
     /// <summary>A record of its own with the same contents.</summary>
     public BookLoadData Copy()

@@ -16,11 +16,11 @@ public sealed record StorySnapshot
     /// <summary>Counted from 0.</summary>
     public int CurrentChapterIndex { get; init; }
 
-    /// <summary>How many lines of the chapter were shown before; null when it was begun in an older version, which has counted none.</summary>
-    public int? Lines { get; init; }
-
     public string? CurrentSubchapterID { get; init; }
     public string? CurrentOverridedMainID { get; init; }
     public EMusicType CurrentMusic { get; init; }
     public string? CurrentLocationAID { get; init; }
+
+    /// <summary>How many lines of the chapter were read before; null when it was begun in an older version, which counted none.</summary>
+    public int? Lines { get; init; }
 }

@@ -36,18 +36,20 @@ public sealed partial class AJFlowPlayer
         Set(BookCurrency.Premium, wallet.Hearts);
     }
 
-    /// <summary>Brings back saved values. A book that was revised since may have dropped some of its variables.</summary>
+    /// <summary>
+    /// Brings back saved values. What isn't among them is as at the book's first line, and what a revised book has dropped stays away.
+    /// </summary>
     public void UpdateBookVariables(IReadOnlyDictionary<string, int>? saved, SafeCurrenciesData wallet)
     {
         foreach (var name in _variables.Keys.ToArray())
-            if (saved?.TryGetValue(name, out var value) == true) Set(name, value);
+            Set(name, saved?.TryGetValue(name, out var value) == true ? value : _first.GetValueOrDefault(name));
         SetPremiumVars(wallet);
     }
 
     /// <summary>The present values, to be kept and not changed. As long as nothing changes, it is one copy for all.</summary>
     public IReadOnlyDictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
 
-    /// <summary>Those that differ from what they were when the book was opened, before saved values came back.</summary>
+    /// <summary>Those that aren't as at the book's first line.</summary>
     public IReadOnlyDictionary<string, int> ChangedVariables() => _variables.Except(_first).ToDictionary();
 
     public int GetVariableValueByName(string name) => _variables.GetValueOrDefault(name);

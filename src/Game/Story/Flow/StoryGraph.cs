@@ -34,7 +34,7 @@ public static class StoryGraph
     public static bool HasEnd(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).Any();
 
     /// <summary>Whether the whole book is over with the chapter that begins at a node, whatever the reader does in it.</summary>
-    public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).Distinct().ToArray() is [true];
+    public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).All(isOfBook => isOfBook);
 
     /// <summary>All ways in which a story that begins at a node can end: true where the book is over, false where only the chapter is.</summary>
     private static IEnumerable<bool> Ends(IReadOnlyDictionary<string, AJObj> nodes, string entry)

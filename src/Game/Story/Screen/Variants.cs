@@ -22,12 +22,12 @@ internal sealed class Variants : Component
 
     public Signal<int> Picked { get; } = new();
 
-    public void Show(int count)
+    public void Show(int count, int selected = 0)
     {
         _count = Math.Min(count, Portraits.Count);
         Owner.Need<FadeGroup>().Opacity = 0;
         for (var i = 0; i < Portraits.Count; i++) Box(i).Active = i < _count;
-        Select(0);
+        Select(selected);
         Grow(1);
     }
 

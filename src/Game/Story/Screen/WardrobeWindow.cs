@@ -29,15 +29,13 @@ internal sealed class WardrobeWindow : Component
         Owner.Active = true;
         Title.Text = Localiz.G("InBookChooseClothesTitle");
         AcceptText.Text = Localiz.G("InBookChooseLookAcceptButton");
-        Variants.Show(looks.Count);
+        Variants.Show(looks.Count, chosen);
         for (var i = 0; i < looks.Count; i++)
         {
             var portrait = Variants.Portraits[i];
             portrait.Show(Variants.ShowsOne ? null : Plate(outfits[i]), looks[i]);
             if (portrait.Owner.Find("WardrobePricePlate") is { } price) ShowPrice(price, _offers[i]);
         }
-
-        if (chosen < looks.Count) Variants.Select(chosen);
     }
 
     protected override void OnCreated() => Variants.Picked.Add(ShowChosen);
