@@ -43,28 +43,28 @@ public static class BundleCache
     public static void ClearAll() => Remove("*");
 
     /// <summary>
-    /// Removes what nobody has opened for long, such as old versions. The last use of any bundle stands for today, since a clock may jump. Neither
-    /// that nor a long time without the game makes anything older: somebody may be in the middle of a chapter whose version is only here.
+    /// Removes what nobody has opened for long, such as old versions. After a long absence, and with a clock that has jumped, all of it counts as
+    /// just used: somebody may be in the middle of a chapter whose version is only here.
     /// </summary>
     public static void RemoveUnused()
     {
         if (!Directory.Exists(Folder)) return;
         var files = new DirectoryInfo(Folder).GetFiles();
-        var today = files.Select(file => file.LastAccessTimeUtc).DefaultIfEmpty().Max();
-        var away = DateTime.UtcNow - today;
+        var lastUse = files.Select(file => file.LastAccessTimeUtc).DefaultIfEmpty().Max();
+        var wasAway = (DateTime.UtcNow - lastUse).Duration() > LongAbsence;
         foreach (var file in files)
         {
-            if (today - file.LastAccessTimeUtc > LongestUnused) SafeFile.Remove(file.FullName);
-            else if (away.Duration() > LongAbsence) MarkUsed(file.FullName, file.LastAccessTimeUtc + away);
+            if (wasAway) MarkUsed(file.FullName);
+            else if (lastUse - file.LastAccessTimeUtc > LongestUnused) SafeFile.Remove(file.FullName);
         }
     }
 
     // Many disks don't note by themselves when a file is read.
-    private static void MarkUsed(string file, DateTime? time = null)
+    private static void MarkUsed(string file)
     {
         try
         {
-            File.SetLastAccessTimeUtc(file, time ?? DateTime.UtcNow);
+            File.SetLastAccessTimeUtc(file, DateTime.UtcNow);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

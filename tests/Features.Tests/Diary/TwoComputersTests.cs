@@ -182,7 +182,7 @@ public sealed class TwoComputersTests : IDisposable
     }
 
     [Fact]
-    public void Who_reads_apart_has_a_picture_for_each_chapter_and_goes_on_where_the_reader_was_further()
+    public void Who_reads_apart_goes_on_where_the_reader_was_further_and_the_next_chapter_brings_the_picture_that_is_missing()
     {
         string? place = null;
         _ada.PlaysApart(
@@ -198,11 +198,13 @@ public sealed class TwoComputersTests : IDisposable
                 _ada.LooksInto("harbor");
                 Assert.NotEqual(place, PlaceIn("harbor"));
             });
-        foreach (var computer in (string[])["", "-laptop"])
+        foreach (var (computer, pictures) in ((string, int)[])[("", 2), ("-laptop", 4)])
         {
             _ada.MovesTo(computer);
             _ada.StartsAgainLater();
-            Assert.Equal((computer, 3, 3, place), (computer, SLS.Data.BonusPicturesList.Count, SLS.Data.Stats.TotalChaptersCount, PlaceIn("harbor")));
+            Assert.Equal((computer, pictures, place), (computer, SLS.Data.BonusPicturesList.Count, PlaceIn("harbor")));
+            _ada.Reads("cake");
+            Assert.Equal(SLS.Data.Stats.TotalChaptersCount, SLS.Data.BonusPicturesList.Count);
         }
 
         static string? PlaceIn(string book) => SLS.Data.Books.Find(book)!.GetSnapshot(ESnapshotType.LastDialogPhrase)!.EntryObjectID;

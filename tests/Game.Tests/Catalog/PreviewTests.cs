@@ -146,6 +146,20 @@ public sealed class PreviewTests : IDisposable
     }
 
     [Fact]
+    public void A_playthrough_that_is_chosen_again_brings_its_book_back_to_the_shelf_of_begun_stories()
+    {
+        Read(chapters: 1);
+        BookSlots.BranchInto(Book, 2);
+        BookInfo.GetBookLoadData(Book).readingProgress = ReadingProgress.Finished;
+        UIManager.UpdatePreviewBookInfo();
+        Stage.Run(0.5f);
+        Stage.Tap(Preview.Owner.FindBelow("Slot1")!);
+        Preview.Hide();
+        Stage.Run(1);
+        Assert.Contains("Continue reading", Stage.Texts);
+    }
+
+    [Fact]
     public void Who_ends_the_game_while_looking_at_an_empty_playthrough_stays_in_the_story()
     {
         Read(chapters: 1);

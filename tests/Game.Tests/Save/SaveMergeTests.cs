@@ -197,6 +197,7 @@ public sealed class SaveMergeTests
     public void Each_chapter_and_story_counts_in_whichever_copy_it_was_read()
     {
         var (one, other) = (Read(Now, "harbor", "cake"), Read(Now + 1, "harbor", "orbit"));
+        other.Books.Add(new BookLoadData(BookSlots.SlotId("harbor", 2)) { readingProgress = ReadingProgress.Finished });
         var joined = Join((Copy(one), other));
         Assert.Equal((3, 3), (joined.Stats.TotalChaptersCount, joined.Stats.TotalStoriesCount));
         joined = Join((joined, one));
@@ -234,19 +235,20 @@ public sealed class SaveMergeTests
         }
     }
 
-    /// <summary>Chapter and number of variables in the older record and in the newer one; no newer record at all is -1.</summary>
+    /// <summary>Chapter and lines read of it in the older record and in the newer one. Older versions have counted none; no newer record at all is -1.</summary>
     [Theory]
     [InlineData(5, 1, 4, 9, "older")]
     [InlineData(5, 9, 5, 8, "older")]
     [InlineData(5, 9, 5, 9, "newer")]
     [InlineData(4, 9, 5, 1, "newer")]
+    [InlineData(5, 9, 5, null, "newer")]
     [InlineData(0, 0, -1, 0, "older")]
-    public void Each_book_goes_on_where_it_is_further(int chapter, int variables, int newerChapter, int newerVariables, string taken)
+    public void Each_book_goes_on_where_it_is_further(int chapter, int lines, int newerChapter, int? newerLines, string taken)
     {
         var (one, other) = (Document(Now), Document(Now + 1));
         other.Books.Add(new BookLoadData("other"));
-        one.Books.Add(Book("older", chapter, variables));
-        if (newerChapter >= 0) other.Books.Add(Book("newer", newerChapter, newerVariables));
+        one.Books.Add(Book("older", chapter, lines));
+        if (newerChapter >= 0) other.Books.Add(Book("newer", newerChapter, newerLines));
 
         var joined = Join((one, other));
 
@@ -254,17 +256,16 @@ public sealed class SaveMergeTests
         Assert.Equal(taken, joined.Books.Find("harbor")!.PlayerName);
     }
 
-    /// <summary>Lines read of the same chapter. An older version has counted none, wherever its reader is.</summary>
-    [Theory]
-    [InlineData(9, 3, "older")]
-    [InlineData(3, 9, "newer")]
-    [InlineData(3, null, "newer")]
-    public void In_the_same_chapter_more_lines_are_further(int lines, int? newerLines, string taken)
+    [Fact]
+    public void The_playthrough_that_was_opened_last_stays_in_play_although_another_copy_is_further_in_the_first()
     {
         var (one, other) = (Document(Now), Document(Now + 1));
-        one.Books.Add(Book("older", 5, 9, lines));
-        other.Books.Add(Book("newer", 5, 9, newerLines));
-        Assert.Equal(taken, Join((one, other)).Books.Single().PlayerName);
+        one.Books.Add(Book("further", 5, 9));
+        other.Books.Add(Book("known", 5, 2));
+        other.Books.Add(new BookLoadData(BookSlots.SlotId("harbor", 2)));
+        other.Books[0].ActiveSlot = 2;
+        var joined = Join((one, other)).Books.Find("harbor")!;
+        Assert.Equal(("further", 2), (joined.PlayerName, joined.ActiveSlot));
     }
 
     [Fact]
@@ -332,9 +333,5 @@ public sealed class SaveMergeTests
         return document;
     }
 
-    private static BookLoadData Book(string name, int chapter, int variables, int? lines = null) => new("harbor")
-    {
-        PlayerName = name,
-        Snapshots = [new() { CurrentChapterIndex = chapter, Lines = lines, GlobalVariables = Enumerable.Range(0, variables).ToDictionary(i => $"A.{i}", i => i) }],
-    };
+    private static BookLoadData Book(string name, int chapter, int? lines) => new("harbor") { PlayerName = name, Snapshots = [new() { CurrentChapterIndex = chapter, Lines = lines }] };
 }

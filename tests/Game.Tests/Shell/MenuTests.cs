@@ -127,6 +127,15 @@ public sealed class MenuTests : IDisposable
         _game.OpenBook("sampler");
         Assert.Single(UIManager.PagesList);
 
+        _game.LeaveBook();
+        Look("another");
+        Assert.False(Overlays.IsMenuFree);
+        // Found beside the other one.
+        Look("sampler");
+        _game.OpenBook("sampler");
+        _game.LeaveBook();
+        Assert.True(Overlays.IsMenuFree);
+
         void Look(string book)
         {
             PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues(book).Show();

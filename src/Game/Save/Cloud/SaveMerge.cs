@@ -111,11 +111,12 @@ public static class SaveMerge
         merged.CardGalleryVisibility = CardGalleryPreferences.Merge(merged.CardGalleryVisibility, older.CardGalleryVisibility);
         merged.Taste ??= older.Taste;
         merged.FreeGrant ??= older.FreeGrant;
-        merged.Stats.TotalStoriesCount = Math.Max(merged.Stats.TotalStoriesCount + EndedOnlyIn(older, merged), older.Stats.TotalStoriesCount + EndedOnlyIn(merged, older));
         TakeOverChoices(merged.Stats, older.Stats);
 
         merged.RecentBooks = Union(merged.RecentBooks, older.RecentBooks, book => book);
         KeepFurtherBooks(merged, older);
+        var finished = merged.Books.Where(book => book.readingProgress == ReadingProgress.Finished).DistinctBy(book => BookSlots.BaseId(book.ID));
+        merged.Stats.TotalStoriesCount = Math.Max(merged.Stats.TotalStoriesCount, finished.Count());
     }
 
     private static void TakeOverChoices(UserStats merged, UserStats older)
@@ -132,16 +133,12 @@ public static class SaveMerge
         merged.ReadingTrakerList = Union(merged.ReadingTrakerList, older.ReadingTrakerList, chapter => chapter);
         // The larger count lacks what was read in the other copy alone.
         merged.TotalChaptersCount = Math.Max(merged.ReadingTrakerList.Count, Math.Max(merged.TotalChaptersCount, older.TotalChaptersCount));
+        merged.TotalStoriesCount = Math.Max(merged.TotalStoriesCount, older.TotalStoriesCount);
         merged.CalendarTrakerList = CalendarTraker.Further(Whole(merged.CalendarTrakerList), Whole(older.CalendarTrakerList));
         merged.VipCalendarTrakerList = CalendarTraker.Further(Whole(merged.VipCalendarTrakerList), Whole(older.VipCalendarTrakerList));
         merged.ReviewPrompt = ReviewPromptPolicy.Merge(merged.ReviewPrompt, older.ReviewPrompt);
         merged.PlayerHasntStartedFirstStory &= older.PlayerHasntStartedFirstStory;
     }
-
-    /// <summary>How many stories have come to their end in one copy alone.</summary>
-    private static int EndedOnlyIn(SaveLoadData copy, SaveLoadData other) =>
-        Whole(copy.Stats.ReadingTrakerList).Except(Whole(other.Stats.ReadingTrakerList)).Count(chapter => copy.Books.Any(book =>
-            BookSlots.BaseId(book.ID) == chapter.BookID && book.readingProgress == ReadingProgress.Finished && book.StartedAndFinishedChapters[1] == chapter.Chapter));
 
     /// <summary>A book goes on where it was read last. Read on two computers at once, it goes on where it is further.</summary>
     private static void KeepFurtherBooks(SaveLoadData merged, SaveLoadData older)
@@ -157,20 +154,25 @@ public static class SaveMerge
 
             // Whoever begins a book anew on one computer, or reads an old chapter again, isn't led back by the other.
             if (merged.Journal.Knows(book)) continue;
-            var (here, there) = (PlaceIn(known), PlaceIn(book));
-            // Older versions have counted none.
-            if (here.Lines is null || there.Lines is null) here.Lines = there.Lines = null;
-            if (!older.Journal.Knows(known) && here.CompareTo(there) >= 0) continue;
+            if (!older.Journal.Knows(known))
+            {
+                if (!IsFurther(book, known)) continue;
+                // How far a playthrough is doesn't say which one is in play.
+                (book.ActiveSlot, book.SlotBefore) = (known.ActiveSlot, known.SlotBefore);
+            }
+
             merged.Books[merged.Books.IndexOf(known)] = book;
-            Log.Info($"[CloudSync] Preserved further book progress: {book.ID} ch{there.Chapter}(lines:{there.Lines}) > ch{here.Chapter}(lines:{here.Lines})");
+            Log.Info($"[CloudSync] Preserved further book progress: {book.ID}");
         }
     }
 
-    /// <summary>How far the player is: the last chapter stays open when it is finished.</summary>
-    private static (int Chapter, int Finished, int? Lines, int Variables) PlaceIn(BookLoadData book)
+    private static bool IsFurther(BookLoadData book, BookLoadData known)
     {
-        var place = book.GetSnapshot(ESnapshotType.LastDialogPhrase);
-        return (place?.CurrentChapterIndex ?? 0, book.StartedAndFinishedChapters[1], place?.Lines, place?.GlobalVariables?.Count ?? 0);
+        var (there, here) = (book.GetSnapshot(ESnapshotType.LastDialogPhrase), known.GetSnapshot(ESnapshotType.LastDialogPhrase));
+        // The last chapter stays open when it is finished.
+        var chapters = (there?.CurrentChapterIndex ?? 0, book.StartedAndFinishedChapters[1]).CompareTo((here?.CurrentChapterIndex ?? 0, known.StartedAndFinishedChapters[1]));
+        // Older versions have counted no lines: neither is further then.
+        return chapters > 0 || (chapters == 0 && there?.Lines > here?.Lines);
     }
 
     /// <summary>Both lists, the first one first, and of each key the first entry.</summary>

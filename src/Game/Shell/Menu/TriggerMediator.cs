@@ -1,6 +1,5 @@
 using System.Collections;
 using Velmora.Game.Decor.Views;
-using Velmora.Game.Story.Ending;
 
 namespace Velmora.Game.Shell.Menu;
 
@@ -147,7 +146,6 @@ public sealed partial class TriggerMediator : Component
         Instance = this;
         RefreshBadges();
         Owner.Add(new Listener(SaveLoadSystem.OnLoadData, RefreshBadges));
-        Owner.Add(new Listener(SaveLoadSystem.OnLoadData, EndChapterHandler.MakeUpForSamePictures));
     }
 
     protected override void OnDestroyed()

@@ -50,42 +50,24 @@ public sealed partial class EndChapterHandler
     {
         // The picture may have a long way to go.
         FitCoverImage.FitCoverBook(coverImage, book);
-        ServerFileDownloader.GetPicture(NextPicture().ToString(CultureInfo.InvariantCulture), TakeBonusPicture);
-    }
-
-    private void TakeBonusPicture(Sprite? picture)
-    {
-        if (picture is null || !coverImage.IsAlive()) return;
-        KeepNextPicture();
-        coverImage.Sprite = picture;
-        coverImage.SetActive(true);
-        FitCoverImage.FitPicture(coverImage);
-    }
-
-    /// <summary>
-    /// On computers that were apart, different chapters have brought the same pictures, and without a connection none. The next ones of the
-    /// series make up for it.
-    /// </summary>
-    public static void MakeUpForSamePictures()
-    {
-        if (SLS.Data is not { } save || save.BonusPicturesList.Count >= save.Stats.ReadingTrakerList.Count) return;
-        var next = NextPicture();
-        ServerFileDownloader.GetPicture(next.ToString(CultureInfo.InvariantCulture), picture =>
+        TakeNextPicture(picture =>
         {
-            if (picture is null || save != SLS.Data || next != NextPicture()) return;
-            KeepNextPicture();
-            // They can be many, and nobody looks at them yet.
-            ServerFileDownloader.ClearMemoryCache();
-            MakeUpForSamePictures();
+            coverImage.Sprite = picture;
+            coverImage.SetActive(true);
+            FitCoverImage.FitPicture(coverImage);
+            // Earlier chapters may have brought none, as there was no connection, or the same as those that were read on another computer.
+            if (SLS.Data.BonusPicturesList.Count < SLS.Data.Stats.ReadingTrakerList.Count) TakeNextPicture(_ => { });
         });
     }
 
-    private static void KeepNextPicture()
+    private void TakeNextPicture(Action<Sprite> show) => ServerFileDownloader.GetPicture(NextPicture().ToString(CultureInfo.InvariantCulture), picture =>
     {
+        if (picture is null || !coverImage.IsAlive()) return;
         SLS.Data.BonusPicturesList.Add(NextPicture());
         SLS.Save();
         TriggerMediator.RefreshBadges();
-    }
+        show(picture);
+    });
 
     private static int NextPicture() => SLS.Data?.BonusPicturesList is [.., var last] ? last + 1 : 0;
 
