@@ -91,7 +91,7 @@ public sealed partial class CogmereRunner : BaseUnit
         Run(-1);
     }
 
-    /// <summary>Whoever came out of a story goes on with it. The puzzle has been left before.</summary>
+    /// <summary>Leads back to the story out of which the puzzle was opened. The puzzle itself has been left before.</summary>
     public static void GoBackToReading()
     {
         ToShowBackToReading = false;

@@ -117,6 +117,7 @@ public sealed partial class SaveLoadSystem : Component
         if (CloudData?.Stats is not null) JoinWithCloud(CloudData);
         Complete(Data);
         MigrateRoom(Data);
+        Data.FreeGrant = FreeGrant.TakeFromPreferences() ?? Data.FreeGrant;
         ForgetRussianContent(Data);
         LimitBalances(Data.Currencies, ServerManager.JsonData?.valuesBox?.maxLimitCurrency ?? 0);
 

@@ -47,18 +47,47 @@ public sealed class DaysInARowTests
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("-laptop")]
-    public void Who_is_called_away_from_the_free_chapter_finds_it_free_days_later_and_the_day_counts(string computer)
+    [InlineData("", false)]
+    [InlineData("", true)]
+    [InlineData("-laptop", false)]
+    public void Who_is_called_away_from_the_free_chapter_finds_it_free_days_later_and_the_day_counts(string computer, bool isFromOlderVersion)
     {
         using var lou = new Player();
         lou.StartsOn(1);
         lou.BeginsTheFreeStory();
+        if (isFromOlderVersion)
+        {
+            Preferences.SetText("FSD_ActiveGrantBookID", FreeGrant.Active!.Book);
+            Preferences.SetInt("FSD_ActiveGrantChapterN", FreeGrant.Active.Chapter);
+            FreeGrant.Active = null;
+        }
+
         lou.MovesTo(computer);
         lou.StartsOn(5);
         lou.GoesOnWithTheFreeStory();
         lou.EndsTheFreeStory();
         Assert.Equal(1, lou.Streak);
+    }
+
+    [Fact]
+    public void A_free_chapter_that_was_read_on_one_computer_isnt_free_once_more_on_the_other()
+    {
+        using var kim = new Player();
+        kim.StartsOn(1);
+        kim.BeginsTheFreeStory();
+        kim.PlaysApart(
+            here: () =>
+            {
+                kim.GoesOnWithTheFreeStory();
+                kim.EndsTheFreeStory();
+            },
+            there: () => kim.LooksInto("orbit"));
+        foreach (var computer in (string[])["", "-laptop"])
+        {
+            kim.MovesTo(computer);
+            kim.StartsAgainLater();
+            Assert.Null(FreeGrant.Active);
+        }
     }
 
     [Fact]

@@ -105,10 +105,17 @@ internal sealed partial class Player
         Assert.Equal((0, tickets), (PriceOfAnswer(book.book_id, chapter), SLS.ResourcesR3.TicketsR3.Value));
     }
 
-    /// <summary>Goes on with the free chapter of an earlier day, which is as free as it was.</summary>
+    /// <summary>Goes on with the free chapter of an earlier day, which is as free as it was, also when it doesn't open at once.</summary>
     public void GoesOnWithTheFreeStory()
     {
+        Http.Network = NetworkState.NotReachable;
         UIManager.Instance!.ContinueReading();
+        Stage.UntilText("No connection");
+        Stage.Run(1);
+        Stage.Press(Key.Escape);
+        Stage.Run(1);
+        Http.Network = NetworkState.ReachableViaLocalAreaNetwork;
+        UIManager.Instance.ContinueReading();
         BeginsToRead();
         Assert.Equal(0, PriceOfAnswer(_game.Reader.BookID, _game.Reader.GetCurrentChapterN()));
     }

@@ -117,11 +117,15 @@ public sealed class SlipTests
     }
 
     [Fact]
-    public void A_story_that_wouldnt_open_is_no_free_chapter()
+    public void Another_chapter_is_free_than_that_of_a_story_that_wouldnt_open()
     {
-        Slip(Path.Combine(_content.Folder, "books/sampler/chapters/1.story"), "[Tomas +1]", "[Tomas 1]");
+        var books = Path.Combine(_content.Folder, "books");
+        Directory.CreateDirectory(Path.Combine(books, "tale", "chapters"));
+        foreach (var file in (string[])["book.txt", "chapters/1.story"]) File.Copy(Path.Combine(books, "sampler", file), Path.Combine(books, "tale", file));
+        Slip(Path.Combine(books, "sampler/chapters/1.story"), "[Tomas +1]", "[Tomas 1]");
 
-        Assert.Null(new FreeChapters(new BookLibrary(Path.Combine(_content.Folder, "books"), _content.Cache)).Of("sampler", 1, ["en"]));
+        var free = new FreeChapters(new BookLibrary(books, _content.Cache));
+        foreach (var day in (DateTime[])[DateTime.UnixEpoch, DateTime.UnixEpoch.AddDays(1)]) Assert.Equal("tale", free.Choose("", "sampler:1", day, ["en"])?.book_id);
     }
 
     [Fact]

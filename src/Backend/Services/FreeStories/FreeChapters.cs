@@ -13,15 +13,14 @@ internal sealed class FreeChapters(BookLibrary library)
     public FreeChapter? Choose(string completed, string next, DateTime day, IReadOnlyList<string> languages)
     {
         if (Going(next, languages).FirstOrDefault() is { } going) return going;
-        var known = completed.Split(',');
-        var unknown = library.FindBooks().Where(book => !known.Contains(book.Facts.Id)).ToList();
+        var (known, all) = (completed.Split(','), library.FindBooks().Where(library.CanOpen).ToList());
+        var unknown = all.FindAll(book => !known.Contains(book.Facts.Id));
         var own = languages.Select(language => unknown.FindAll(book => Has(book.Facts, language))).FirstOrDefault(books => books.Count > 0);
         return Turn(own ?? unknown, _ => 1)
-            ?? Turn([.. library.FindBooks().Where(book => known.Contains(book.Facts.Id) && languages.Any(language => Has(book.Facts, language)))], book => book.ChapterCount);
+            ?? Turn(all.FindAll(book => known.Contains(book.Facts.Id) && languages.Any(language => Has(book.Facts, language))), book => book.ChapterCount);
 
         FreeChapter? Turn(List<LibraryBook> books, Func<LibraryBook, int> chapter) =>
-            Enumerable.Range(DateOnly.FromDateTime(day).DayNumber, books.Count).Select(turn => books[turn % books.Count])
-                .Select(book => Of(book.Facts.Id, chapter(book), languages)).FirstOrDefault(free => free is not null);
+            books.Count == 0 ? null : books[DateOnly.FromDateTime(day).DayNumber % books.Count] is var book ? Of(book.Facts.Id, chapter(book), languages) : null;
     }
 
     /// <summary>Chapters written as "harbor:2,orbit:3" that there are.</summary>

@@ -5,10 +5,11 @@ namespace Velmora.Game.Engagement.Daily;
 /// <summary>Tells the server which free chapters were read, however long that takes, and credits each reward of the streak once.</summary>
 public static partial class FreeStoryDailyHandler
 {
-    /// <summary>A chapter has been read: today's free one, or a later one than that.</summary>
+    /// <summary>A chapter has been read: a free one, or a later one than that.</summary>
     public static void Complete(ChapterFinished finished)
     {
-        if (TryGetTodaysGrantChapter(finished.Book, out var chapter) && chapter <= finished.Chapter) MarkCompleted(finished.Book, chapter, heartsSkipped: 0, StoryPrices.Chapter);
+        var free = FreeIn(finished.Book).Where(chapter => chapter <= finished.Chapter).DefaultIfEmpty().Max();
+        if (free > 0) MarkCompleted(finished.Book, free, heartsSkipped: 0, StoryPrices.Chapter);
         // Whoever reads on after midnight has another free chapter, which may be the next one.
         if (CachedToday is { IsOver: true }) CheckAndShow();
     }

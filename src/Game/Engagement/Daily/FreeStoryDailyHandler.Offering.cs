@@ -88,15 +88,15 @@ public static partial class FreeStoryDailyHandler
     /// <summary>From now on this is free, for prices, strip and streak alike.</summary>
     private static void Take(FreeStoryTodayResponse today)
     {
-        var before = Free;
+        var before = Todays;
         ThisPlayer.Now.FreeStory = today;
         // The server may not have heard yet what was read today.
         if (PendingCompletionQueue.Load().items.Exists(chapter => chapter.completedOn == today.rotation_date)) today.State.completed = true;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
-        // What was begun days ago has perhaps been read since then, on another computer.
-        if (FreeGrant.Active is { } grant && Free != (grant.Book, grant.Chapter) && !IsBeingRead(grant)) FreeGrant.Active = null;
-        if (Free != before) StoryPrices.Changed.Raise();
+        // What was begun here may have been read on another computer.
+        if (FreeGrant.Active is { } grant && !(today.feature_enabled && IsBeingRead(grant))) FreeGrant.Active = null;
+        if (Todays != before) StoryPrices.Changed.Raise();
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
     }
 

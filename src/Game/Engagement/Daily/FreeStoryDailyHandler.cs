@@ -9,24 +9,17 @@ public static partial class FreeStoryDailyHandler
     /// <summary>What the server said last in this run. It follows what the player does.</summary>
     public static FreeStoryTodayResponse? CachedToday => ThisPlayer.Now.FreeStory;
 
-    /// <summary>
-    /// Today's free chapter as long as it hasn't been read; null otherwise. The strip, the window, all prices and the streak go by this
-    /// alone. Until the server has spoken, it is the one that the player has begun.
-    /// </summary>
-    private static (string Book, int Chapter)? Free => CachedToday switch
-    {
-        { feature_enabled: true, IsCompleted: false, book: { bundle_verified: true } book } => (book.book_id, Math.Max(1, book.chapter_num)),
-        null when FreeGrant.Active is { } grant => (grant.Book, grant.Chapter),
-        _ => null,
-    };
+    /// <summary>Today's free chapter. Null once a free one has been read today, and until the server has spoken.</summary>
+    private static (string Book, int Chapter)? Todays => CachedToday is { feature_enabled: true, IsCompleted: false, book: { bundle_verified: true } book }
+        ? (book.book_id, Math.Max(1, book.chapter_num)) : null;
 
     /// <param name="chapterN">Counted from 1.</param>
-    public static bool IsFreeChapter(string? bookId, int chapterN) => TodaysOf(bookId) == chapterN || BegunOf(bookId) == chapterN;
+    public static bool IsFreeChapter(string? bookId, int chapterN) => FreeIn(bookId).Contains(chapterN);
 
-    /// <summary>The chapter of a book that is free today.</summary>
+    /// <summary>The chapter of a book that is free.</summary>
     public static bool TryGetTodaysGrantChapter(string? bookId, out int chapterN)
     {
-        chapterN = TodaysOf(bookId) ?? BegunOf(bookId) ?? 0;
+        chapterN = FreeIn(bookId).FirstOrDefault();
         return chapterN > 0;
     }
 
@@ -34,7 +27,7 @@ public static partial class FreeStoryDailyHandler
     public static void Begin(BookBegun begun)
     {
         var isTaken = CachedToday is { today_state.granted: true } && FreeGrant.Active?.IsOf(begun.Book) == true;
-        if (!isTaken && TodaysOf(begun.Book) == begun.Chapter) MarkStarted(begun.Book, begun.Chapter, CachedToday?.client_pick);
+        if (!isTaken && TodaysIn(begun.Book) == begun.Chapter) MarkStarted(begun.Book, begun.Chapter, CachedToday?.client_pick);
     }
 
     /// <summary>The player takes a chapter as today's free one.</summary>
@@ -48,10 +41,12 @@ public static partial class FreeStoryDailyHandler
         CoroutineRunner.StartRoutine(FreeStoryDailyServerClient.PostStart(grant.Uuid, pick, reply => TakeStart(grant, pick, reply)));
     }
 
-    /// <summary>Gives a free chapter back that could not be opened.</summary>
+    /// <summary>Gives a free chapter back that could not be opened. Whoever is in its midst finds it free another time.</summary>
+    /// <param name="bookId">Null for whatever was taken, which is then over.</param>
     public static void CancelActiveGrantIfMatches(string? bookId, string reason)
     {
-        if (FreeGrant.Active is not { } grant || (!string.IsNullOrEmpty(bookId) && !grant.IsOf(bookId))) return;
+        if (FreeGrant.Active is not { } grant) return;
+        if (!string.IsNullOrEmpty(bookId) && (!grant.IsOf(bookId) || IsBeingRead(grant))) return;
         _steps++;
         if (grant.Id > 0) FreeStoryDailyServerClient.PostCancel(grant.Id, reason);
         FreeGrant.Active = null;
@@ -100,9 +95,15 @@ public static partial class FreeStoryDailyHandler
             ("pick_requested", !string.IsNullOrEmpty(pick)));
     }
 
-    private static int? TodaysOf(string? book) => Free is { } free && string.Equals(free.Book, book, StringComparison.OrdinalIgnoreCase) ? free.Chapter : null;
+    /// <summary>
+    /// The free chapters of a book; prices and streak go by this alone. What was begun for free stays so until it has been read or another free
+    /// chapter is begun, however many days that takes.
+    /// </summary>
+    private static IEnumerable<int> FreeIn(string? book)
+    {
+        if (FreeGrant.Active is { } begun && begun.IsOf(book)) yield return begun.Chapter;
+        if (TodaysIn(book) is { } today) yield return today;
+    }
 
-    /// <summary>What was free when it was begun stays so until it has been read, or another free chapter has been begun.</summary>
-    private static int? BegunOf(string? book) =>
-        CachedToday is { feature_enabled: true, IsCompleted: false } && FreeGrant.Active is { } begun && begun.IsOf(book) ? begun.Chapter : null;
+    private static int? TodaysIn(string? book) => Todays is { } today && string.Equals(today.Book, book, StringComparison.OrdinalIgnoreCase) ? today.Chapter : null;
 }

@@ -10,7 +10,7 @@ internal static class StoriesRead
     public static void Forget(SaveLoadData data)
     {
         (data.Books, data.RecentBooks) = ([], []);
-        (data.IsTutorialActive, data.IsActiveChapter, data.ChapterAnalytics) = ("", false, null);
+        (data.IsTutorialActive, data.IsActiveChapter, data.ChapterAnalytics, data.FreeGrant) = ("", false, null, null);
 
         var stats = data.Stats;
         stats.PlayerHasntStartedFirstStory = true;
