@@ -94,8 +94,8 @@ public static partial class FreeStoryDailyHandler
         if (PendingCompletionQueue.Load().items.Exists(chapter => chapter.completedOn == today.rotation_date)) today.State.completed = true;
         ReportLazyEvent(today);
         ConsumePendingRewards(today);
-        // What was begun here may have been read on another computer.
-        if (FreeGrant.Active is { } grant && !(today.feature_enabled && IsBeingRead(grant))) FreeGrant.Active = null;
+        // What was begun on another day may have been read since, on another computer.
+        if (FreeGrant.Active is { } grant && TodaysIn(grant.Book) != grant.Chapter && !(today.feature_enabled && IsBeingRead(grant))) FreeGrant.Active = null;
         if (Todays != before) StoryPrices.Changed.Raise();
         FreeStoryHomeWidget.Widget.ShowOrUpdate();
     }
