@@ -52,8 +52,8 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
 
         var letters = players.Change(player, (LetterBox current) =>
         {
-            var news = books.Where(current.Misses).ToArray();
-            var all = current.Waiting.Concat(news.Length > 0 ? [AboutChapters(news, ReaderLanguage.Of(context))] : []).ToArray();
+            var all = current.Waiting.ToList();
+            if (books.Where(current.Misses).ToArray() is { Length: > 0 } news) all.Add(AboutChapters(news, ReaderLanguage.Of(context)));
             current.Waiting.Clear();
             current.Chapters = books.ToDictionary(book => book.Facts.Id, book => book.ChapterCount);
             return all;
@@ -79,14 +79,16 @@ internal sealed class LettersApi(Players players, Tokens tokens, Configuration c
     /// <summary>One letter, however many books have gone on while the player was away.</summary>
     private LetterBox.Letter AboutChapters(LibraryBook[] books, IReadOnlyList<string> languages)
     {
-        var texts = configuration.Read("letters")["chapter"]!;
-        return new LetterBox.Letter
-        {
-            Title = (string)texts["title"]!.In(languages)!,
-            Text = string.Join('\n', books.Select(book =>
-                string.Format(CultureInfo.InvariantCulture, (string)texts["body"]!.In(languages)!, book.Facts.Title.Texts[book.Facts.LanguageFor(languages)], book.ChapterCount))),
-            Link = books is [var only] ? $"book/{only.Facts.Id}" : "",
-        };
+        var texts = configuration.Read("letters");
+        var titles = books.Select(book => book.Facts.Title.Texts[book.Facts.LanguageFor(languages)]).ToArray();
+        return books is not [var only]
+            ? new LetterBox.Letter { Title = (string)texts["chapters"]!.In(languages)!, Text = string.Join('\n', titles) }
+            : new LetterBox.Letter
+            {
+                Title = (string)texts["chapter"]!["title"]!.In(languages)!,
+                Text = string.Format(CultureInfo.InvariantCulture, (string)texts["chapter"]!["body"]!.In(languages)!, titles[0], only.ChapterCount),
+                Link = $"book/{only.Facts.Id}",
+            };
     }
 
     private sealed record Device(string? fcm_token);

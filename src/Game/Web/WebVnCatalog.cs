@@ -15,16 +15,15 @@ public static partial class WebVnCatalog
     /// <summary>The website of the sections above the shelves, without a slash at the end.</summary>
     public static string SectionsHost => ChatRouting.WorldSectionsRoute(out var world) ? world : ChatRouting.RuChatUrl;
 
-    /// <summary>Hands over the stories; null when something fails.</summary>
+    /// <summary>Hands over the stories; null when the website can't be asked.</summary>
     public static IEnumerator Fetch(Action<List<WebVnStory>?>? onDone)
     {
-        List<WebVnStory>? stories = null;
         using var call = Ask("list", "catalog.php?action=list");
         yield return call;
         var answer = call.Read<WebVnListResponse>(problem: "[WebVnCatalog] parse error:");
-        if (answer is { success: true, stories: not null }) stories = [.. answer.stories.OfType<WebVnStory>()];
-        else if (call.Succeeded) Log.Info($"[WebVnCatalog] empty/disabled: {answer?.note ?? answer?.error ?? "?"}");
-        onDone?.Invoke(stories);
+        List<WebVnStory> stories = answer is { success: true, stories: { } listed } ? [.. listed.OfType<WebVnStory>()] : [];
+        if (answer is not null && stories.Count == 0) Log.Info($"[WebVnCatalog] empty/disabled: {answer.note ?? answer.error ?? "?"}");
+        onDone?.Invoke(answer is null ? null : stories);
     }
 
     /// <summary>Hands over the ids of the stories that the player likes; none when something fails.</summary>

@@ -74,7 +74,7 @@ public sealed class SlotsTests : IDisposable
     public void A_line_that_cant_be_read_counts_for_nothing()
     {
         const string head = "N,Slot3,Slot2,Slot1,HeartX5,TicketX5,HeartX1,TicketX1\nRangeData,7-10,3-6,1-2,,25-Hearts,5-Hearts,\n";
-        var table = SlotTable.Read(head + "1,Ticket,Heart,Heart,10,0,2,0\n2,heart,Heart,Heart,10,0,2,0\n3,Joker,Joker,Joker,x,0,2,0\nEnd\n4,Joker,Joker,Joker,1,1,1,1")!;
+        var table = SlotTable.Read(head + "1,Ticket,Heart,Heart,10,,2,\n2,heart,Heart,Heart,10,0,2,0\n3,Joker,Joker,Joker,x,0,2,0\nEnd\n4,Joker,Joker,Joker,1,1,1,1")!;
         Assert.Equal(new SpeenPrice(EShopSection.Hearts, 5), table.Range.speenPriceX1);
         Assert.Equal(new SlotWin(2, 0), table.Pay([SlotSymbol.Heart, SlotSymbol.Heart, SlotSymbol.Ticket], SpeenButton.SpeenX1));
         Assert.Single(table.Rows);

@@ -8,7 +8,7 @@ namespace Velmora.Features.Tests.Identity;
 /// <summary>The game's servers write to the player, who follows or doesn't.</summary>
 public sealed class PushTests : IDisposable
 {
-    private readonly TestGame _game = TestGame.Start();
+    private TestGame _game = TestGame.Start();
 
     private TestStage Stage => _game.Stage;
 
@@ -38,16 +38,19 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
-    public void Who_was_away_for_days_hears_of_a_chapter_that_came_meanwhile()
+    public void Who_was_away_for_days_hears_once_of_all_books_that_have_gone_on()
     {
+        _game.Dispose();
+        _game = TestGame.Start(withAllBooks: true);
         EnterMenuIn("RU");
         Stage.Until(() => Box is not null, what: "The registration");
-        Write(box => box["Chapters"]!["sampler"] = 1);
+        Write(box => (box["Chapters"]!["cake"], box["Chapters"]!["harbor"]) = (1, 1));
         _game.Restart();
         Stage.Pass(TimeSpan.FromDays(3));
         _game.Server.Now = TestGame.Day.AddDays(3);
         EnterMenuIn("RU");
-        Stage.UntilText("A new chapter", 90);
+        Stage.UntilText("New chapters", 90);
+        Assert.Contains("Hold the Cake!\nThe Quiet Lights", Stage.Texts);
     }
 
     [Fact]

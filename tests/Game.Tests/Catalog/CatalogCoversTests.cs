@@ -32,16 +32,18 @@ public sealed class CatalogCoversTests : IDisposable
         Stage.Until(() => third.Sprite is not null, 10, "A new cover");
     }
 
-    [Fact]
-    public void A_cover_that_fails_is_tried_again_while_it_is_seen()
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(60, 20)]
+    public void A_cover_that_fails_is_tried_again_while_it_is_seen(float outage, float patience)
     {
         _game.Server.Faults["site"] = new Fault.Status(503);
         Show(out var cover);
-        Stage.Run(1);
+        Stage.Run(outage);
         _game.Server.Faults.Clear();
         Stage.Run(0.5f);
         Assert.Null(cover.Sprite);
-        Stage.Until(() => cover.Sprite is not null, 4, "The cover");
+        Stage.Until(() => cover.Sprite is not null, patience, "The cover");
 
         cover.Owner.Parent!.Active = false;
         Assert.Null(cover.Sprite);

@@ -36,6 +36,7 @@ public sealed class CatalogTests : IDisposable
     public void What_was_begun_comes_first_the_last_opened_in_front()
     {
         Bookshop.Open(new ServerGenreData { ID = "Recent" }, Bookshop.Shelf("Mystic", 3));
+        ServerManager.JsonData!.Genres![1].Books.Add("NewBookSoon");
         Pause("mystic0");
         Pause("mystic2");
         Pause("mystic2#s2");

@@ -110,17 +110,22 @@ public sealed class WebSectionsTests : IDisposable
     }
 
     [Fact]
-    public void Web_stories_are_put_in_order_and_an_unreachable_website_is_told()
+    public void Web_stories_are_put_in_order_and_an_unreachable_or_empty_website_is_told()
     {
         _game.Server.Faults["/vn/api/catalog"] = new Fault.Status(503);
         Open("Web");
         Stage.UntilText("We can’t reach the stories right now. Check your connection.", 5);
+        _game.Server.Faults["/vn/api/catalog"] = new Fault.Instead("""{"success":false,"note":"Closed"}""");
+        Stage.Tap("Try again");
+        Stage.UntilText("Stories are coming soon", 5);
 
         _game.Server.Faults["/vn/api/catalog"] = new Fault.Instead("""
             {"success":true,"stories":[null,{"id":1,"title":"Old","genre":" Drama","likes_count":9,"first_published_at":"2026-01-01"},{"id":2,"title":"New","genre":"драма","first_published_at":"2026-03-01"},
             {"id":3,"title":"Undated","genre":"erotica","likes_count":9},{"id":4,"title":"Odd","genre":"WESTERN","likes_count":2,"first_published_at":"2026-02-01"}]}
             """);
-        Stage.Tap("Try again");
+        Stage.Tap(World.Find("Tab_Series")!);
+        Stage.Run(1);
+        Stage.Tap(World.Find("Tab_Web")!);
         Stage.Run(1);
         Assert.Equal(["New", "Odd", "Old", "Undated"], Titles());
         Assert.Equal(["All", "Drama", "18+", "Western"], World.Find("WebVnCatalogShelf")!.FindBelow("Genres")!.AllBelow<Label>().Select(label => label.Text));

@@ -41,6 +41,7 @@ public sealed class HelperTests
     [InlineData("""{"success":true,"user_id":"0042"}""", 42)]
     [InlineData("""{"success":true,"user_id":42,"more":[1]}""", 42)]
     [InlineData("""{"success":true}""", -1)]
+    [InlineData("""{"success":true,"user_id":null}""", -1)]
     public void A_login_names_the_account_as_number_or_text(string body, int expected)
     {
         var login = GameAuthResponseReader.Read<Login>(body);

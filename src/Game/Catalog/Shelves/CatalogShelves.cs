@@ -35,13 +35,13 @@ public static class CatalogShelves
             var native = CatalogLanguageOrder.NativeShelf(Genres);
             ordered = [.. native is null ? [] : (ServerGenreData[])[native], .. CatalogLanguageOrder.SortShelves(Genres)];
         });
-        foreach (var shelf in ordered) Add(shelf);
+        foreach (var shelf in ordered) Guard.Run($"[CatalogShelves] {shelf.ID}", () => Add(shelf));
         return shelves;
 
         void Add(ServerGenreData shelf)
         {
-            if (!shelf.Books.Exists(begun.Contains)) shelves.Add(shelf);
-            else if (new ServerGenreData { ID = shelf.ID, Books = [.. shelf.Books.Except(begun)] } is var rest && CatalogLanguageOrder.HasRealBook(rest)) shelves.Add(rest);
+            if (shelf.Books.Exists(begun.Contains)) shelf = new ServerGenreData { ID = shelf.ID, Books = [.. shelf.Books.Except(begun)] };
+            if (CatalogLanguageOrder.HasRealBook(shelf)) shelves.Add(shelf);
         }
     }
 

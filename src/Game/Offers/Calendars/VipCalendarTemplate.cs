@@ -38,17 +38,13 @@ internal static class VipCalendarTemplate
                 Looks.Ground(),
                 CalendarTemplate.Gift(),
                 new SceneObject("Title") { new Label { Text = Localiz.G("VipCalTitle"), Style = Styles.Title, MinSize = 34, MaxLines = 1 } },
+                new SceneObject("Note") { new Label { Text = Localiz.G("VipCalMissedDay"), Style = Styles.Small, MinSize = 20, MaxLines = 1 } },
                 new SceneObject("VipColHeader")
                 {
                     new LayoutElement { PreferredHeight = 48, FlexibleHeight = 0 },
                     new Row { Spacing = Spacing.Normal, Padding = new Padding(Glow, 0), ExpandWidth = true, ExpandHeight = true },
                     Header(Localiz.G("VipCalFree"), Palette.Cream),
                     Header("VIP", Palette.Amber),
-                },
-                new SceneObject("VipRepeatNote")
-                {
-                    new LayoutElement { PreferredHeight = 44, FlexibleHeight = 0 },
-                    new Label { Text = Localiz.G("VipCalLoopNote"), Style = Styles.Small with { Color = Palette.Amber }, MinSize = 18, MaxLines = 1 },
                 },
                 new SceneObject("Days") { new LayoutElement { FlexibleHeight = 1 }, new ClipArea(), scroll, days },
                 new SceneObject("Buttons")

@@ -81,13 +81,12 @@ public sealed class OfferPopUpHandler : BaseUnit
 
     private int SecondsViewed => (int)(Clock.RealTime - _offerShownTime);
 
-    /// <summary>The drawn names speak English and Japanese; others see them only where there are no words.</summary>
+    /// <summary>The drawn names speak English and Japanese. They also stand in for words that nobody has written.</summary>
     private void ShowName(OfferName name)
     {
-        var language = LocalizController.CurrentLanguage;
-        var isDrawn = language == Language.Japanese || (language == Language.English && name != OfferName.MerryXmas);
-        var words = Localiz.GF($"offer_name_{name}", "");
-        if (isDrawn || words.Length == 0) offerNameImage.Show(name, language == Language.Japanese ? "name.ja" : "name");
+        var (language, words) = (LocalizController.CurrentLanguage, Localiz.GF($"offer_name_{name}", ""));
+        var isDrawn = words.Length == 0 || language == Language.Japanese || (language == Language.English && name != OfferName.MerryXmas);
+        if (isDrawn) offerNameImage.Show(name, language == Language.Japanese ? "name.ja" : "name");
         else offerNameImage.SetInactive();
         offerNameText.Text = offerNameImage.Owner.Active ? "" : words;
         foreach (var outline in offerNameText.Owner.AllBelow<Outline>()) outline.Color = OfferPopUpLocal.TitleColor(name);

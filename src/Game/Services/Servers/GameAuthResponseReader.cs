@@ -13,8 +13,9 @@ public static class GameAuthResponseReader
     public static T Read<T>(string body) where T : class
     {
         if (JsonTree.Parse(body) is not JObject answer) throw Invalid();
+        // Whoever is refused may have none.
         if (answer["user_id"] is { Type: JTokenType.Null }) answer.Remove("user_id");
-        else if (answer["user_id"] is { } account)
+        if (answer["user_id"] is { } account)
         {
             if (account.Type is not (JTokenType.Integer or JTokenType.String)
                 || !long.TryParse(account.ToString(), NumberStyles.None, CultureInfo.InvariantCulture, out var number)) throw Invalid();

@@ -48,7 +48,6 @@ public sealed partial class NativeGpPaymentsService
         {
             yield return Lead(item);
             hasEnded = true;
-            FollowOrders();
         }
         finally
         {
@@ -85,7 +84,7 @@ public sealed partial class NativeGpPaymentsService
     {
         product = null;
         if (!SameAccount()) return Localiz.G("PaymentAccountUnsure");
-        if (OwnOrders.Any(pending => pending is { started: true, closed_by_sdk: false, server_acked: false })) return Localiz.G("PaymentStillChecked");
+        if (IsPaymentOpen) return Localiz.G("PaymentStillChecked");
 
         var selection = Selection(sku);
         if (selection.Provider == NativePaymentProvider.YooKassa) return shown.StartsWith("rustore:", StringComparison.Ordinal) ? TellPrice("PaymentWayChanged", sku) : null;

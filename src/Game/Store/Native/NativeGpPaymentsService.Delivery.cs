@@ -10,7 +10,8 @@ public sealed partial class NativeGpPaymentsService
     /// <summary>The order whose reward has come last in this run.</summary>
     private string _credited = "";
 
-    private Routine? _following;
+    /// <summary>Money may have been taken for what hasn't come yet.</summary>
+    private bool IsPaymentOpen => OwnOrders.Any(pending => pending is { started: true, closed_by_sdk: false, server_acked: false });
 
     /// <summary>Finishes what an earlier run has left, and learns the prices before the player wants to see them.</summary>
     public static void RestoreAfterStartup()
@@ -53,7 +54,6 @@ public sealed partial class NativeGpPaymentsService
         {
             yield return work;
             yield return Recover();
-            FollowOrders();
         }
         finally
         {
@@ -62,21 +62,13 @@ public sealed partial class NativeGpPaymentsService
         }
     }
 
-    /// <summary>The player was told that a purchase comes by itself: it is looked for until it has come, or the server says that nothing was paid.</summary>
-    private void FollowOrders()
+    /// <summary>The player was told that such a purchase comes by itself.</summary>
+    private IEnumerator FollowPayments()
     {
-        if (_following is { IsDone: false } || !IsOpen()) return;
-        _following = StartRoutine(Follow());
-
-        bool IsOpen() => OwnOrders.Any(pending => pending.started);
-
-        IEnumerator Follow()
+        while (true)
         {
-            while (IsOpen())
-            {
-                yield return Wait.RealSeconds(BetweenRefreshes);
-                if (!_busy && Ready) yield return Job(Authenticate());
-            }
+            yield return Wait.RealSeconds(BetweenRefreshes);
+            if (IsPaymentOpen && Ready && !_busy) StartRoutine(Job(Authenticate()));
         }
     }
 

@@ -51,7 +51,11 @@ public sealed partial class NativeGpPaymentsService : Component
     /// <summary>The servers' time: with a wrong clock nobody could pay.</summary>
     private static long Now => ServerClock.UnixNow;
 
-    protected override void OnCreated() => LoadOutbox();
+    protected override void OnCreated()
+    {
+        LoadOutbox();
+        StartRoutine(FollowPayments());
+    }
 
     /// <summary>The player may come back from a bank's program.</summary>
     protected override void OnAppFocus(bool focused)
