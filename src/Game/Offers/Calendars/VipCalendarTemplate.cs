@@ -38,7 +38,7 @@ internal static class VipCalendarTemplate
                 Looks.Ground(),
                 CalendarTemplate.Gift(),
                 new SceneObject("Title") { new Label { Text = Localiz.G("VipCalTitle"), Style = Styles.Title, MinSize = 34, MaxLines = 1 } },
-                new SceneObject("Note") { new Label { Text = Localiz.G("VipCalMissedDay"), Style = Styles.Small, MinSize = 20, MaxLines = 1 } },
+                new SceneObject("VipRepeatNote") { new Label { Text = Localiz.G("VipCalLoopNote"), Style = Styles.Small, MinSize = 20, MaxLines = 1 } },
                 new SceneObject("VipColHeader")
                 {
                     new LayoutElement { PreferredHeight = 48, FlexibleHeight = 0 },
