@@ -69,8 +69,9 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
         return lines;
     }
 
+    /// <summary>What has been talked about stays open when the stories begin anew: it may have been paid for.</summary>
     private IEnumerable<Topic> Topics(TopicKind kind) => companion.Topics.Where(topic =>
-        topic.Kind == kind && topic.After <= (reader?.Finished ?? 0) && (topic.Needs is null || told.ContainsKey(topic.Needs)));
+        topic.Kind == kind && (topic.After <= (reader?.Finished ?? 0) || talk.Heard.Contains(topic.Key)) && (topic.Needs is null || told.ContainsKey(topic.Needs)));
 
     private string Fill(Wording wording)
     {
