@@ -21,9 +21,6 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
 
     private static int LanguageOf(HttpContext context, Companion companion) => companion.Book.Facts.LanguageFor(ReaderLanguage.Of(context));
 
-    /// <summary>Whoever has talked with the player goes on, also when all stories begin anew: what was paid for there has to stay in reach.</summary>
-    private static bool Talks(Companion companion, Reader? reader, Talk? talk) => companion.TalksWith(reader) || talk is { Heard.Count: > 0 };
-
     private Companion? Find(HttpContext context) => companions.Find($"{context.Request.RouteValues["book"]}/{context.Request.RouteValues["person"]}");
 
     private object ListPeople(HttpContext context, string player)
@@ -41,7 +38,7 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
                 name = companion.Person.ShownName.Texts[language],
                 book = companion.Book.Facts.Title.Texts[language],
                 status = WebPages.KeepTogether(companion.Status.Texts[language]),
-                isOpen = Talks(companion, reader, talk),
+                isOpen = companion.TalksWith(reader, talk),
                 after = reader is null ? 0 : companion.After,
                 last = last is null ? null : WebPages.KeepTogether(last.Text),
                 time = last?.Time,
@@ -80,10 +77,11 @@ internal sealed class TalksApi(Players players, Tokens tokens, HeartsApi hearts,
     {
         if (Find(context) is not { } companion) return Refuse("person");
         var reader = Reader.Of(players.Read<SaveVault>(player)).GetValueOrDefault(companion.Book.Facts.Id);
-        if (!Talks(companion, reader, players.Read<PlayerTalks>(player).Talks.GetValueOrDefault(companion.Id))) return Refuse("book");
         return players.Change(player, (PlayerTalks all) =>
         {
-            if (!all.Talks.TryGetValue(companion.Id, out var talk)) all.Talks[companion.Id] = talk = new Talk();
+            var talk = all.Talks.GetValueOrDefault(companion.Id);
+            if (!companion.TalksWith(reader, talk)) return Refuse("book");
+            all.Talks[companion.Id] = talk ??= new Talk();
             return have(talk, new Conversation(companion, reader, talk, all.Told, LanguageOf(context, companion)));
         });
     }

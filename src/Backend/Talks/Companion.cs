@@ -30,8 +30,10 @@ internal sealed record Companion(LibraryBook Book, Person Person, Wording Status
 
     public IEnumerable<string> BoughtIn(Talk talk) => WithReplies(Topics).Where(topic => topic.Price > 0 && talk.Heard.Contains(topic.Key)).Select(NameOf);
 
+    /// <summary>Whoever has talked with the player goes on, also when all stories begin anew: what was paid for there has to stay in reach.</summary>
     /// <param name="reader">Null for a player who hasn't begun the book.</param>
-    public bool TalksWith(Reader? reader) => KnowsStrangers || reader?.Finished >= After;
+    /// <param name="talk">Null when there was none yet.</param>
+    public bool TalksWith(Reader? reader, Talk? talk) => KnowsStrangers || reader?.Finished >= After || talk is { Heard.Count: > 0 };
 
     private static IEnumerable<Topic> WithReplies(IEnumerable<Topic> topics) => topics.SelectMany(topic => WithReplies(topic.Replies).Prepend(topic));
 }

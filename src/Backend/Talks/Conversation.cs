@@ -41,7 +41,7 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
     public Topic Understand(string text)
     {
         if (Replies.FirstOrDefault(reply => reply.Keeps is not null) is { } open) return open;
-        var spoken = Plain(text);
+        var spoken = Plain(text) + " ";
         var (best, score) = Offers.Concat(Topics(TopicKind.Ask)).Concat(Topics(TopicKind.Hear))
             .Select(topic => (topic, Score: topic.Words.Concat(topic.Question?.Texts ?? []).Where(word => Holds(spoken, word)).Sum(word => word.Length)))
             // Something new before something known.
@@ -69,8 +69,9 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
         return lines;
     }
 
+    /// <summary>What has been talked about stays open when the stories begin anew: it may have been paid for.</summary>
     private IEnumerable<Topic> Topics(TopicKind kind) => companion.Topics.Where(topic =>
-        topic.Kind == kind && topic.After <= (reader?.Finished ?? 0) && (topic.Needs is null || told.ContainsKey(topic.Needs)));
+        topic.Kind == kind && (topic.After <= (reader?.Finished ?? 0) || talk.Heard.Contains(topic.Key)) && (topic.Needs is null || told.ContainsKey(topic.Needs)));
 
     private string Fill(Wording wording)
     {
@@ -83,7 +84,7 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
     /// <summary>Whoever has ended the sentence already needs no second full stop.</summary>
     private static string Quote(string text, string name, string told)
     {
-        if (told is [.., not '.', '.']) told = told[..^1];
+        if (told is [.., not '.', '.' or '。']) told = told[..^1];
         return (told is [.., '.' or '!' or '?' or '…'] ? text.Replace($"{name}.", told) : text).Replace(name, told);
     }
 
@@ -96,7 +97,7 @@ internal sealed class Conversation(Companion companion, Reader? reader, Talk tal
     {
         var plain = Plain(word);
         if (plain.Length == 1) return false;
-        if (word.EndsWith('.')) return $"{spoken} ".Contains($"{plain} ", StringComparison.Ordinal);
+        if (word.EndsWith('.')) plain += ' ';
         // Some scripts have no blanks between words.
         return spoken.Contains(plain[1] > '\u2e7f' ? plain[1..] : plain, StringComparison.Ordinal);
     }

@@ -15,20 +15,17 @@ internal sealed record Reader(string HeroName, bool IsWoman, int Finished)
         if (vault.Copies.LastOrDefault() is not { } copy) return new Dictionary<string, Reader>();
         using var zip = new GZipStream(new MemoryStream(Convert.FromBase64String(copy.Blob)), CompressionMode.Decompress);
         var save = JsonNode.Parse(zip);
-        // Whoever begins a book anew has read it all the same, and so has whoever is further in another playthrough.
-        var finished = (save?["Stats"]?["ReadingTrakerList"] as JsonArray ?? []).ToLookup(chapter => (string?)chapter?["Item1"], chapter => (int?)chapter?["Item2"] ?? 0);
-        var books = (save?["Books"] as JsonArray ?? []).Where(book => (string?)book?["ID"] is { Length: > 0 }).Select(book => book!).ToArray();
+        // Whoever begins a book anew has read it all the same.
+        var read = (save?["Stats"]?["ReadingTrakerList"] as JsonArray ?? []).ToLookup(chapter => (string?)chapter?["Item1"], chapter => (int?)chapter?["Item2"] ?? 0);
         // Further playthroughs stand beside the first, as in "harbor#s2", and that one names the one in play.
-        var inPlay = books.Where(book => (int?)book["ActiveSlot"] > 1).Select(book => $"{book["ID"]}#s{book["ActiveSlot"]}").ToHashSet();
+        var books = (save?["Books"] as JsonArray ?? []).OfType<JsonObject>().ToLookup(book => (string?)book["ID"] ?? "");
         return books
-            .Where(book => Chapters(book, 0) > 0)
-            .OrderByDescending(book => inPlay.Contains((string)book["ID"]!)).ThenBy(book => ((string)book["ID"]!).Length)
-            .DistinctBy(BookOf)
-            .ToDictionary(BookOf, book => new Reader(
-                (string?)book["PlayerName"] ?? "", (int?)book["PlayerGenderChoice"] == 1, finished[BookOf(book)].Append(Chapters(book, 1)).Max()));
+            .Where(book => !book.Key.Contains('#'))
+            .Select(book => (Id: book.Key, InPlay: books[$"{book.Key}#s{book.First()["ActiveSlot"]}"].Append(book.First()).First()))
+            .Where(book => Chapters(book.InPlay, 0) > 0 || read.Contains(book.Id))
+            .ToDictionary(book => book.Id, book => new Reader(
+                (string?)book.InPlay["PlayerName"] ?? "", (int?)book.InPlay["PlayerGenderChoice"] == 1, read[book.Id].Append(Chapters(book.InPlay, 1)).Max()));
     }
-
-    private static string BookOf(JsonNode book) => ((string)book["ID"]!).Split('#')[0];
 
     /// <param name="which">0 = the last that was begun, 1 = the last that was finished.</param>
     private static int Chapters(JsonNode book, int which) => book["StartedAndFinishedChapters"] is JsonArray { Count: 2 } chapters ? (int?)chapters[which] ?? 0 : 0;

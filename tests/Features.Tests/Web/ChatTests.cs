@@ -86,7 +86,7 @@ public sealed class ChatTests : IDisposable
     [Fact]
     public void Whoever_was_met_stays_in_the_chat_when_the_book_begins_anew()
     {
-        SLS.Data.Books.Add(new BookLoadData("sampler") { StartedAndFinishedChapters = [1, 0] });
+        SLS.Data.Books.Add(new BookLoadData("sampler"));
         SLS.Data.Stats.ReadingTrakerList.Add(("sampler", 1, Clock.LocalNow));
         OpenChat();
         Assert.True(KnowsTomas());

@@ -51,18 +51,29 @@ public sealed class TalksTests
     [Theory]
     [MemberData(nameof(People))]
     public void Nobody_takes_one_word_for_another_that_begins_like_it(string file) => Assert.All(
-        ["Really?", "What is his name?", "Both!"],
+        ["Really?", "What is his name?", "Both!", "How lovely!", "Are you ready?", "Es ist in der Nähe."],
         text => Assert.Equal(TopicKind.Lost, new Conversation(Find(file), new Reader("Ada", true, 4), new Talk(), [], 0).Understand(text).Kind));
 
+    [Fact]
+    public void What_was_paid_for_stays_in_reach_when_all_stories_begin_anew()
+    {
+        var pip = Find("harbor/talks/Pip.talk");
+        var paid = pip.Topics.Where(topic => topic.Price > 0).Select(topic => topic.Key).ToList();
+        Assert.All(paid, key => Assert.NotNull(new Conversation(pip, null, new Talk { Heard = paid }, [], 0).Find(key)));
+    }
+
     [Theory]
-    [InlineData("My cat came home")]
-    [InlineData("My cat came home.")]
-    [InlineData("My cat came home!")]
-    public void What_was_told_is_passed_on_with_one_full_stop(string told)
+    [InlineData("en", "My cat came home", "“My cat came home.”")]
+    [InlineData("en", "My cat came home.", "“My cat came home.”")]
+    [InlineData("en", "My cat came home!", "“My cat came home!”")]
+    [InlineData("en", "...", "“...”")]
+    [InlineData("ru", "Кот вернулся.", "«Кот вернулся».")]
+    [InlineData("ja", "猫が帰った。", "「猫が帰った」。")]
+    public void What_was_told_is_passed_on_with_one_full_stop(string language, string told, string expected)
     {
         var (tilda, talk) = (Find("teahouse/talks/Tilda.talk"), new Talk { Open = "What does a cup of tea cost?" });
-        var conversation = new Conversation(tilda, null, talk, [], 0);
-        Assert.StartsWith($"“{told.TrimEnd('.', '!')}{(told.EndsWith('!') ? '!' : '.')}” I’ll", conversation.Say(told, conversation.Understand(told))[0].Text);
+        var conversation = new Conversation(tilda, null, talk, [], tilda.Book.Facts.LanguageFor([language]));
+        Assert.StartsWith(expected, conversation.Say(told, conversation.Understand(told))[0].Text);
     }
 
     private static Companion Find(string file) =>

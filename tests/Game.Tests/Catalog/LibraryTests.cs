@@ -27,22 +27,22 @@ public sealed class LibraryTests : IDisposable
 
         Read("Window Seat");
         Assert.Contains("Coach 4, seat 47, by the window.", _browser.Html);
-        Assert.DoesNotContain("continue=1", _browser.Address);
         Post("progress", """{ "book_id": 4, "progress": 0.4 }""");
         Stage.Press(Key.Escape);
         Stage.Until(() => BooksFeed.IsFresh, what: "News of the book that was read");
         Stage.Run(0.5f);
 
         Read("Window Seat");
-        Assert.Contains("continue=1", _browser.Address);
         Assert.Contains("|| 0.4", _browser.Html);
 
         Stage.Press(Key.Escape);
         Stage.Run(1);
         Stage.Tap("All contest books · 3");
         Stage.Until(() => _browser.Html.Contains("data-vote", StringComparison.Ordinal), what: "The contest");
-        var link = Regex.Match(_browser.Html, "<a href=\"([^\"]*id=4&[^\"]*)\">").Groups[1].Value;
-        Assert.Contains("|| 0.4", Load(new Uri(_game.Server.Address, WebUtility.HtmlDecode(link))));
+        var link = new Uri(_game.Server.Address, WebUtility.HtmlDecode(Regex.Match(_browser.Html, "<a href=\"([^\"]*id=4&[^\"]*)\">").Groups[1].Value));
+        Assert.Contains("|| 0.4", Load(link));
+        Post("progress", """{ "book_id": 4, "progress": 0.98 }""");
+        Assert.Contains("|| 0\n", Load(link));
     }
 
     [Fact]

@@ -90,18 +90,17 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         return new ListedBook(
             id, text["title"], text["author"], site.PicturePath(Section, (string)book["folder"]!), (string)book["genre"]!, (string)book["genre2"]!,
             library.Saved.Contains(id), site.IsNew((string)book["published"]!), progress >= Finished ? 1 : progress,
-            address, progress is > 0 and < Finished ? address + "&continue=1" : "", (string)book["published"]!);
+            address, progress is > 0 and < Finished ? address : "", (string)book["published"]!);
     }
 
     private string ReadingPage(HttpContext context, JsonNode book)
     {
         var player = tokens.PlayerOf(context.Request);
         var text = site.Read(Section, (string)book["folder"]!, ReaderLanguage.Of(context));
-        var read = context.Request.Query["continue"] == "1" && player is not null ? players.Read<Library>(player).Read.GetValueOrDefault(Site.Id(book)) : 0;
-        var start = read < Finished ? read : 0;
+        var progress = player is null ? 0 : players.Read<Library>(player).Read.GetValueOrDefault(Site.Id(book));
         return site.Fill("book", text.ToHtml(),
             ("language", text.Language), ("title", text["title"]), ("author", text["author"]), ("cover", site.PicturePath(Section, (string)book["folder"]!)),
-            ("id", $"{Site.Id(book)}"), ("start", start.ToString(CultureInfo.InvariantCulture)));
+            ("id", $"{Site.Id(book)}"), ("start", (progress < Finished ? progress : 0).ToString(CultureInfo.InvariantCulture)));
     }
 
     private string ContestPage(HttpContext context)
@@ -135,7 +134,7 @@ internal sealed class BooksApi(Players players, Tokens tokens, Configuration con
         var text = site.Read(Section, (string)book["folder"]!, languages);
         return $"""
             <article>
-            <a href="{WebUtility.HtmlEncode(PathTo(context, $"read.php?id={Site.Id(book)}&continue=1&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
+            <a href="{WebUtility.HtmlEncode(PathTo(context, $"read.php?id={Site.Id(book)}&"))}"><img src="{site.PicturePath(Section, (string)book["folder"]!)}" alt=""></a>
             <div><h2>{WebUtility.HtmlEncode(text["title"])}</h2><small>{WebUtility.HtmlEncode(text["author"])}</small><p>{WebUtility.HtmlEncode(text.About)}</p>{below}</div>
             </article>
             """;
