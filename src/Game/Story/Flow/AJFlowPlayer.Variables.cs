@@ -50,7 +50,13 @@ public sealed partial class AJFlowPlayer
     public IReadOnlyDictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
 
     /// <summary>Those that aren't as at the book's first line.</summary>
-    public IReadOnlyDictionary<string, int> ChangedVariables() => _variables.Except(_first).ToDictionary();
+    public IReadOnlyDictionary<string, int> ChangedVariables()
+    {
+        var changed = new Dictionary<string, int>();
+        foreach (var (name, value) in _variables)
+            if (_first.GetValueOrDefault(name) != value) changed[name] = value;
+        return changed;
+    }
 
     public int GetVariableValueByName(string name) => _variables.GetValueOrDefault(name);
 
