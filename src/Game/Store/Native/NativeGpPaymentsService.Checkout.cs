@@ -192,6 +192,11 @@ public sealed partial class NativeGpPaymentsService
     {
         if (_credited == pending.order.order_id) return;
         if (wasCancelled) Stop("PaymentCancelled");
-        else Stop(_outbox.Contains(pending) ? "PaymentBeingChecked" : "PaymentNotConfirmed");
+        else if (_outbox.Contains(pending)) Stop("PaymentBeingChecked");
+        else
+        {
+            _isUnconfirmed = true;
+            Stop("PaymentNotConfirmed");
+        }
     }
 }

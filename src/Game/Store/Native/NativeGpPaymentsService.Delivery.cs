@@ -13,6 +13,9 @@ public sealed partial class NativeGpPaymentsService
     /// <summary>Money may have been taken for what hasn't come yet.</summary>
     private bool IsPaymentOpen => OwnOrders.Any(pending => pending is { started: true, closed_by_sdk: false, server_acked: false });
 
+    /// <summary>In this run a payment wasn't confirmed. Its order has left the journal, but the store may still take the money.</summary>
+    private bool _isUnconfirmed;
+
     /// <summary>Finishes what an earlier run has left, and learns the prices before the player wants to see them.</summary>
     public static void RestoreAfterStartup()
     {
@@ -68,7 +71,7 @@ public sealed partial class NativeGpPaymentsService
         while (true)
         {
             yield return Wait.RealSeconds(BetweenRefreshes);
-            if (IsPaymentOpen && Ready && !_busy) StartRoutine(Job(Authenticate()));
+            if ((IsPaymentOpen || _isUnconfirmed) && Ready && !_busy) StartRoutine(Job(Authenticate()));
         }
     }
 

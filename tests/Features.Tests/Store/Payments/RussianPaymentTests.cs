@@ -263,6 +263,21 @@ public sealed class RussianPaymentTests : IDisposable
     }
 
     [Fact]
+    public void What_the_store_confirms_late_comes_by_itself()
+    {
+        Buy(InStore);
+        _game.Server.Faults["store-billing/pay"] = new Fault.Status(500);
+        PayInStore();
+        _game.Stage.UntilText("will arrive by itself");
+        _game.Stage.Tap("OK");
+
+        var orders = Directory.EnumerateFiles(_game.PlayersFolder, "*.json").Single(file => File.ReadAllText(file).Contains("\"Id\": \"gp1-"));
+        File.WriteAllText(orders, File.ReadAllText(orders).Replace("\"IsPaid\": false", "\"IsPaid\": true"));
+        _game.Stage.UntilText("An earlier purchase", 60);
+        Assert.Equal(_before + 20, _game.Hearts);
+    }
+
+    [Fact]
     public void A_bank_takes_the_card_in_the_players_own_browser_and_names_the_payment()
     {
         Settings.BankPages = ["bank.example"];
