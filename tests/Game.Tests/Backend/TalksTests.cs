@@ -51,8 +51,16 @@ public sealed class TalksTests
     [Theory]
     [MemberData(nameof(People))]
     public void Nobody_takes_one_word_for_another_that_begins_like_it(string file) => Assert.All(
-        ["Really?", "What is his name?", "Both!", "How lovely!", "Are you ready?", "Es ist in der Nähe."],
+        ["Really?", "What is his name?", "Both!", "How lovely!", "Are you ready?", "Es ist in der Nähe.", "Ты сказал, что придёшь."],
         text => Assert.Equal(TopicKind.Lost, new Conversation(Find(file), new Reader("Ada", true, 4), new Talk(), [], 0).Understand(text).Kind));
+
+    [Theory]
+    [InlineData("cake/talks/Gino.talk", "Wie läuft das Eheleben?", "How’s married life?")]
+    [InlineData("cake/talks/Gino.talk", "¿Qué panes haces hoy?", "What’s the secret of good bread?")]
+    [InlineData("teahouse/talks/Kettle.talk", "Ещё пару глав", "One more chapter, and then I’ll go to bed.")]
+    [InlineData("teahouse/talks/Tilda.talk", "Who's been here today?", "Who’s been in tonight?")]
+    public void A_word_is_understood_in_each_of_its_forms(string file, string text, string question) =>
+        Assert.Equal(question, new Conversation(Find(file), new Reader("Ada", true, 4), new Talk(), [], 0).Understand(text).Question?.Texts[0]);
 
     [Fact]
     public void What_was_paid_for_stays_in_reach_when_all_stories_begin_anew()
