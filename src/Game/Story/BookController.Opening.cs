@@ -185,6 +185,8 @@ public sealed partial class BookController
     /// <summary>What the story knew when a chapter began or, where an older version hasn't noted it, what it knows now.</summary>
     private StorySnapshot StartOf(int chapter, StorySnapshot place)
     {
+        // Whoever has just come to it brings along what is known. An older version on another computer has noted nothing else.
+        if (place.CurrentChapterIndex == chapter - 1 && string.IsNullOrEmpty(place.EntryObjectID)) return place;
         if (LoadData.GetChapterStart(chapter) is { } start) return start;
         // A later chapter's place isn't among this one's pictures.
         return place.CurrentChapterIndex < chapter ? place : place with { CurrentLocationAID = null, CurrentMusic = EMusicType.Silence };

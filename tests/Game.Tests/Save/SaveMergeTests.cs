@@ -298,6 +298,16 @@ public sealed class SaveMergeTests
     }
 
     [Fact]
+    public void The_free_chapter_that_was_begun_last_stays_free_although_the_copy_from_before_was_written_later()
+    {
+        var (before, after) = (Document(Now + 1), Document(Now));
+        before.Journal.Computers["laptop"] = after.Journal.Computers["laptop"] = new WalletEntry { Time = Now };
+        after.Journal.Computers["tower"] = new WalletEntry { Time = Now };
+        (before.FreeGrant, after.FreeGrant) = (new("", "harbor", 2, Id: 1), new("", "cake", 3, Id: 1));
+        Assert.Equal("cake", Join((before, after)).FreeGrant?.Book);
+    }
+
+    [Fact]
     public void A_copy_from_before_a_new_beginning_gives_no_reading_and_one_from_before_a_deletion_nothing()
     {
         foreach (var isDeletion in (bool[])[false, true])

@@ -349,6 +349,33 @@ public sealed class BookControllerTests : IDisposable
         }
     }
 
+    /// <summary>On a second computer, say: its note of how the next chapter begins is of an earlier reading.</summary>
+    [Fact]
+    public void What_was_answered_in_an_older_version_counts_in_the_next_chapter()
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            ? Hero: Swim?
+              * Yes.
+                  note wet
+              * No.
+            """,
+            """
+            scene quay
+            if wet
+              : The letter is wet.
+            else
+              : The letter is dry.
+            """));
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Pick("Yes.");
+        reader.Controller.LoadData.SnapshotsByChapters![1] = new StorySnapshot { Type = ESnapshotType.LastChapterStart, CurrentChapterIndex = 1 };
+        reader.Open();
+        Assert.Equal("The letter is wet.", reader.Screen.Line);
+    }
+
     [Fact]
     public void A_skipped_chapter_in_which_the_story_can_end_early_leads_on()
     {

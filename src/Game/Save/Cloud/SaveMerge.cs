@@ -102,7 +102,7 @@ public static class SaveMerge
     {
         // The other copy has gone on from this one, which was only written later: nothing comes back that was put away there.
         if (older.Journal.Knows(merged.Journal))
-            (merged.FavoriteBooksList, merged.StorageRoomDecor.InstalledList, merged.CardGalleryVisibility, merged.Taste) = ([], [], [], null);
+            (merged.FavoriteBooksList, merged.StorageRoomDecor.InstalledList, merged.CardGalleryVisibility, merged.Taste, merged.FreeGrant) = ([], [], [], null, null);
 
         merged.FavoriteBooksList = Union(merged.FavoriteBooksList, older.FavoriteBooksList, book => book);
         merged.StorageRoomDecor.InstalledList = Union(merged.StorageRoomDecor.InstalledList, older.StorageRoomDecor.InstalledList, thing => thing.RoomDecorCategory);
