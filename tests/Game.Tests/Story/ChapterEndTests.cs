@@ -87,14 +87,7 @@ public sealed class ChapterEndTests : IDisposable
     [Fact]
     public void Whoever_reads_an_old_chapter_again_can_go_on_from_there_and_pays_once()
     {
-        ReadChapter(1);
-        _game.ReadUntil("Chapter 1 complete");
-        _game.Stage.Tap("Continue");
-        _game.ReadUntil("The end of");
-        _game.Stage.Tap("To the menu");
-        _game.Stage.Run(2);
-        UIManager.Instance!.popUpParent.DestroyChildren();
-
+        ReadBook();
         _game.OpenBook("sampler", chapter: 1);
         _game.ReadUntil("Chapter 1 complete");
         // Nothing on this page tells of the chapter's reward, which could be doubled.
@@ -242,6 +235,16 @@ public sealed class ChapterEndTests : IDisposable
     /// <summary>Up to a line of a chapter whose book has been read to its end, with the panel out that skips the rest.</summary>
     private void ReadAgain(int chapter, string line)
     {
+        ReadBook();
+        _game.OpenBook("sampler", chapter);
+        _game.ReadUntil(line);
+        World.FindComponent<ChapterSwitcherPanel>()!.ToSwitchPanel();
+        _game.Stage.Run(1);
+    }
+
+    /// <summary>From its first line to its last, and back to the bare menu.</summary>
+    private void ReadBook()
+    {
         ReadChapter(1);
         _game.ReadUntil("Chapter 1 complete");
         _game.Stage.Tap("Continue");
@@ -249,10 +252,6 @@ public sealed class ChapterEndTests : IDisposable
         _game.Stage.Tap("To the menu");
         _game.Stage.Run(3);
         UIManager.Instance!.popUpParent.DestroyChildren();
-        _game.OpenBook("sampler", chapter);
-        _game.ReadUntil(line);
-        World.FindComponent<ChapterSwitcherPanel>()!.ToSwitchPanel();
-        _game.Stage.Run(1);
     }
 
     private void ReadChapter(int chapter)
