@@ -7,6 +7,8 @@ public sealed partial class BookController
     /// <summary>The open chapter was read to its end.</summary>
     public bool CurrentChapterHasBeenFinished { get; private set; }
 
+    private bool IsLastPublished => GetCurrentChapterN() >= BookInfo.GetAvailableChapters(BookID);
+
     /// <summary>The story has left the chapter, or the reader skips the rest of it. However it comes about, a chapter ends once.</summary>
     /// <param name="isEndBook">The story is over.</param>
     public void EndCurrentChapter(bool isEndBook = false)
@@ -18,18 +20,26 @@ public sealed partial class BookController
         }
 
         // The story may have gone on since this version of it came out.
-        if (GetCurrentChapterN() == BundlesC.Meta?.ChaptersEntryPoints.Count && GetCurrentChapterN() < BookInfo.GetAvailableChapters(BookID)) isEndBook = false;
+        if (GetCurrentChapterN() == BundlesC.Meta?.ChaptersEntryPoints.Count && !IsLastPublished) isEndBook = false;
         if (_visit is not null) _visit.IsFinished = true;
         StandStill();
-        NoteNextChapter();
+        // After an early end no chapter follows: those that were read before keep what had led to them.
+        if (!isEndBook || IsLastPublished) NoteNextChapter();
         UIC.ShowEndChapterWindow(isEndBook);
         if (isEndBook) return;
         if (!AIReader.Working) IncCurrentChapter();
         AnalyticsC.UpdateAnalyticsSegmentation();
     }
 
-    /// <summary>The reader goes on to where the chapter leads. A story that is over stays so.</summary>
-    public void SkipChapter() => EndCurrentChapter(isEndBook: StoryGraph.EndsBook(FlowPlayer.ObjectsList, EntryPoint(CurrentChapterIndex)));
+    /// <summary>The reader goes on to where the chapter leads, and what its rest has led to before counts. A story that is over stays so.</summary>
+    public void SkipChapter()
+    {
+        var chapter = GetCurrentChapterN();
+        if (LoadData.GetChapterStart(chapter + 1) is { } end) FlowPlayer.TakeRest(LoadData.GetChapterStart(chapter)?.GlobalVariables, end.GlobalVariables);
+        // Hearts and tickets are still those of the wallet.
+        SyncCurrenciesValues();
+        EndCurrentChapter(isEndBook: StoryGraph.EndsBook(FlowPlayer.ObjectsList, EntryPoint(CurrentChapterIndex)));
+    }
 
     /// <summary>Lets the book go on with the next chapter when it is opened again.</summary>
     public void IncCurrentChapter()
@@ -65,7 +75,7 @@ public sealed partial class BookController
     public void FinishBook()
     {
         LoadData.readingProgress = ReadingProgress.Finished;
-        LoadData.HasEndedEarly = GetCurrentChapterN() < BookInfo.GetAvailableChapters(BookID) ? true : null;
+        LoadData.HasEndedEarly = IsLastPublished ? null : true;
         Social_Module.OnPassStory();
     }
 

@@ -154,6 +154,9 @@ public sealed partial class BookController
 
     private void GoOn(StorySnapshot place, ChapterToOpen chapter)
     {
+        // An older version, also one on another computer, has noted what the next chapter begins with in the reader's place alone.
+        if (place.Lines is null && string.IsNullOrEmpty(place.EntryObjectID))
+            (LoadData.SnapshotsByChapters ??= [])[place.CurrentChapterIndex] = place with { Type = ESnapshotType.LastChapterStart };
         isIntroModeFinished = true;
         UIC.ShowResourcePanel(true);
         LoadSnapshot(chapter.FromStart ? StartOf(chapter.Number, place) : place);
@@ -185,8 +188,6 @@ public sealed partial class BookController
     /// <summary>What the story knew when a chapter began or, where an older version hasn't noted it, what it knows now.</summary>
     private StorySnapshot StartOf(int chapter, StorySnapshot place)
     {
-        // Whoever has just come to it brings along what is known. An older version on another computer has noted nothing else.
-        if (place.CurrentChapterIndex == chapter - 1 && string.IsNullOrEmpty(place.EntryObjectID)) return place;
         if (LoadData.GetChapterStart(chapter) is { } start) return start;
         // A later chapter's place isn't among this one's pictures.
         return place.CurrentChapterIndex < chapter ? place : place with { CurrentLocationAID = null, CurrentMusic = EMusicType.Silence };

@@ -47,14 +47,22 @@ public sealed partial class BookController
     /// <summary>Keeps what the next chapter begins with: it may be read again when more is known, or come after an earlier one has been.</summary>
     private void NoteNextChapter()
     {
-        var start = PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with
+        var next = CurrentChapterIndex + 1;
+        var starts = LoadData.SnapshotsByChapters ??= [];
+        // Whoever has been further finds there, too, what has gone otherwise this time.
+        if (LoadData.GetChapterStart(next + 1) is { } before)
         {
-            CurrentChapterIndex = CurrentChapterIndex + 1,
+            foreach (var (chapter, later) in starts.Where(start => start.Key > next && start.Value is not null).ToArray())
+                starts[chapter] = later with { GlobalVariables = FlowPlayer.Carry(before.GlobalVariables, later.GlobalVariables) };
+        }
+
+        starts[next] = PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with
+        {
+            CurrentChapterIndex = next,
             Lines = 0,
             // All chapters of all books have such a note, so it must be small.
             GlobalVariables = FlowPlayer.ChangedVariables(),
         };
-        (LoadData.SnapshotsByChapters ??= [])[start.CurrentChapterIndex] = start;
     }
 
     /// <summary>Remembers the line that is about to be shown.</summary>

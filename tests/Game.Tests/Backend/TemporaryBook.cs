@@ -22,6 +22,8 @@ internal sealed class TemporaryBook
             places:
               quay:
               roof:
+            numbers:
+              Tomas: 0
             """);
         foreach (var (place, chapter) in chapters.Index()) File.WriteAllText(Path.Combine(Folder, "chapters", $"{place + 1}.story"), chapter);
         return CompiledBook.FromFolder(Folder);

@@ -39,6 +39,26 @@ public sealed class AJFlowPlayerTests
         Assert.Equal(Length.ToString(), player.GetCurrentObjectId());
     }
 
+    [Fact]
+    public void Karma_that_a_later_chapter_inherits_stays_below_its_top()
+    {
+        var trust = new AJVariable { Variable = "Trust", Type = "Integer", Value = "5" };
+        var content = new BundlesController
+        {
+            Content = new BookContent
+            {
+                BookId = "tale",
+                Meta = new AJLinkerMeta { KarmaCurrency = "trust", KarmaTopLimit = 10 },
+                Base = new AJLinkerOutputBase { GlobalVariables = [new AJNamespace { Namespace = "Currency", Variables = [trust] }] },
+            },
+        };
+        var player = new AJFlowPlayer(content, _ => { }, () => { });
+        player.Init(new SafeCurrenciesData());
+        player.Set("Currency.Trust", 9);
+
+        Assert.Equal(10, player.Carry(before: new Dictionary<string, int>(), later: new Dictionary<string, int> { ["Currency.Trust"] = 9 })["Currency.Trust"]);
+    }
+
     private static AJObj Node(string id, AJType kind, string? next = null) => new()
     {
         EType = kind,

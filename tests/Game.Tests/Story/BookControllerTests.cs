@@ -295,8 +295,10 @@ public sealed class BookControllerTests : IDisposable
         Assert.Equal("end of the book", reader.Screen.Shown[^1]);
     }
 
-    [Fact]
-    public void A_chapter_that_is_read_again_knows_what_came_before_it_and_nothing_of_what_came_later()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_chapter_that_is_read_again_knows_what_came_before_it_and_nothing_of_what_came_later(bool isFromOlderVersion)
     {
         var reader = Read(_tale.Compile(
             """
@@ -328,7 +330,13 @@ public sealed class BookControllerTests : IDisposable
             """));
         ReadChapter(0, "Swim?", "Yes.");
         ReadChapter(0, "The letter is wet.", "Burn it.");
-        reader.Controller.LoadData.StartedAndFinishedChapters = [2, 2];
+        var record = reader.Controller.LoadData;
+        record.StartedAndFinishedChapters = [2, 2];
+        if (isFromOlderVersion)
+        {
+            record.SnapshotsByChapters = null;
+            record.SetSnapshot(ESnapshotType.LastDialogPhrase, reader.Controller.GetLastPointSnapshot()! with { Lines = null });
+        }
 
         // Whoever has been further comes back to where they were.
         ReadChapter(1, "Swim?", "No.");
@@ -371,9 +379,157 @@ public sealed class BookControllerTests : IDisposable
         reader.Open();
         reader.ReadToChoice();
         reader.Pick("Yes.");
-        reader.Controller.LoadData.SnapshotsByChapters![1] = new StorySnapshot { Type = ESnapshotType.LastChapterStart, CurrentChapterIndex = 1 };
+        var record = reader.Controller.LoadData;
+        record.SnapshotsByChapters![1] = new StorySnapshot { Type = ESnapshotType.LastChapterStart, CurrentChapterIndex = 1 };
+        record.SetSnapshot(ESnapshotType.LastDialogPhrase, reader.Controller.GetLastPointSnapshot()! with { Lines = null });
         reader.Open();
         Assert.Equal("The letter is wet.", reader.Screen.Line);
+    }
+
+    /// <summary>Another answer in the first chapter, and on to the third: at once, or through the second, which is skipped.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_answered_anew_counts_later_beside_what_was_answered_there(bool skips)
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            ? Hero: Swim?
+              * No.
+                  note dry
+              * Yes.
+                  note wet
+                  set Tomas +2
+            """,
+            """
+            scene quay
+            ? Hero: Burn it?
+              * Burn it.
+                  note burnt
+                  set Tomas +1
+              * Keep it.
+            """,
+            """
+            scene quay
+            : The end of the night.
+            """));
+        foreach (var (again, answer) in ((int, string)[])[(0, "No."), (0, "Burn it."), (1, "Yes.")])
+        {
+            reader.Open(again, load: again > 0 ? again : null);
+            reader.ReadToChoice();
+            reader.Pick(answer);
+        }
+
+        if (skips)
+        {
+            reader.Open();
+            reader.Controller.SkipChapter();
+        }
+        else reader.Controller.LoadData.StartedAndFinishedChapters = [2, 2];
+
+        reader.Open();
+        Assert.Equal("The end of the night.", reader.Screen.Line);
+        Assert.Equal((0, 1, 1, 3), (reader["Facts.dry"], reader["Facts.wet"], reader["Facts.burnt"], reader["Numbers.Tomas"]));
+    }
+
+    [Fact]
+    public void A_skipped_chapter_leads_to_what_it_has_led_to_before()
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            : The lamp is burning.
+            note lamp
+            set Tomas +3
+            """,
+            """
+            scene quay
+            : The wind is cold.
+            forget lamp
+            set Tomas -2
+            """,
+            """
+            scene quay
+            : The end of the night.
+            """));
+        for (var chapter = 1; chapter <= 2; chapter++)
+        {
+            reader.Open();
+            reader.Tap();
+        }
+
+        reader.Open(reread: 2);
+        reader.Controller.SkipChapter();
+        reader.Open();
+        Assert.Equal(("The end of the night.", 0, 1), (reader.Screen.Line, reader["Facts.lamp"], reader["Numbers.Tomas"]));
+    }
+
+    /// <summary>Somebody wonders how it might have ended, and then reads on where the story went on.</summary>
+    [Fact]
+    public void An_early_end_counts_in_no_other_chapter()
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            ? Hero: Jump?
+              * No.
+                  note alive
+              * Yes.
+                  end book
+            """,
+            """
+            scene quay
+            : The wind is cold.
+            """));
+        ServerManager.JsonData = new ServerStoriesJSONData { valuesBox = new ValuesBox(), Books = [Bookshop.Book(reader.Book.Id, chapters: 2)] };
+        foreach (var (again, answer) in ((int, string)[])[(0, "No."), (1, "Yes.")])
+        {
+            reader.Open(again, load: 1);
+            reader.ReadToChoice();
+            reader.Pick(answer);
+        }
+
+        Assert.Equal("end of the book", reader.Screen.Shown[^1]);
+        reader.Open(reread: 2, load: 2);
+        Assert.Equal(1, reader["Facts.alive"]);
+    }
+
+    [Fact]
+    public void Another_answer_counts_although_the_rest_of_its_chapter_is_skipped()
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            ? Hero: Forgive her?
+              * Yes.
+                  note forgave
+              * No.
+                  note accused
+            : A night goes by.
+            ? Hero: Swim?
+              * Yes.
+                  note wet
+              * No.
+            """,
+            """
+            scene quay
+            : The morning.
+            """));
+        reader.Open();
+        for (var question = 0; question < 2; question++)
+        {
+            reader.ReadToChoice();
+            reader.Pick("Yes.");
+        }
+
+        reader.Open(reread: 1, load: 1);
+        reader.ReadToChoice();
+        reader.Pick("No.");
+        reader.ReadTo("A night goes by.");
+        reader.Controller.SkipChapter();
+        reader.Open();
+        Assert.Equal((0, 1, 1), (reader["Facts.forgave"], reader["Facts.accused"], reader["Facts.wet"]));
     }
 
     [Fact]

@@ -19,8 +19,16 @@ public sealed partial class AJFlowPlayer
     public void Init(SafeCurrenciesData wallet)
     {
         _variables.Clear();
+        _counted.Clear();
         foreach (var group in content.Content?.Base.GlobalVariables ?? [])
-            foreach (var variable in group.Variables) Set($"{group.Namespace}.{variable.Variable}", StartValue(variable));
+        {
+            foreach (var variable in group.Variables)
+            {
+                var name = $"{group.Namespace}.{variable.Variable}";
+                Set(name, StartValue(variable));
+                if (variable.Type == "Integer" && group.Namespace is not ("Clothes" or "Location")) _counted.Add(name);
+            }
+        }
 
         var meta = content.Meta;
         _karma = meta is { HasKarma: true } ? BookCurrency.Variable(meta.KarmaCurrency!) : null;
@@ -41,22 +49,12 @@ public sealed partial class AJFlowPlayer
     /// </summary>
     public void UpdateBookVariables(IReadOnlyDictionary<string, int>? saved, SafeCurrenciesData wallet)
     {
-        foreach (var name in _variables.Keys.ToArray())
-            Set(name, saved?.TryGetValue(name, out var value) == true ? value : _first.GetValueOrDefault(name));
+        foreach (var name in _variables.Keys.ToArray()) Set(name, In(saved, name));
         SetPremiumVars(wallet);
     }
 
     /// <summary>The present values, to be kept and not changed. As long as nothing changes, it is one copy for all.</summary>
     public IReadOnlyDictionary<string, int> CopyOfVariables() => _copy ??= new Dictionary<string, int>(_variables);
-
-    /// <summary>Those that aren't as at the book's first line.</summary>
-    public IReadOnlyDictionary<string, int> ChangedVariables()
-    {
-        var changed = new Dictionary<string, int>();
-        foreach (var (name, value) in _variables)
-            if (_first.GetValueOrDefault(name) != value) changed[name] = value;
-        return changed;
-    }
 
     public int GetVariableValueByName(string name) => _variables.GetValueOrDefault(name);
 
@@ -72,11 +70,16 @@ public sealed partial class AJFlowPlayer
     public int ApplyInstruction(AInstruction change)
     {
         var result = Calculate(GetVariableValueByName(change.Variable), change.ActionType, change.Value);
-        if (change.Variable == _karma) result = Math.Clamp(result, 0, Math.Max(0, _karmaLimit));
-        var isCurrency = change.Variable.Contains(BookCurrency.Prefix, StringComparison.Ordinal);
-        Set(change.Variable, isCurrency ? Math.Max(result, 0) : result);
-        return result;
+        var limited = Limited(change.Variable, result);
+        Set(change.Variable, limited);
+        return change.Variable == _karma ? limited : result;
     }
+
+    /// <summary>Nobody has less than nothing of a currency, or more karma than there is.</summary>
+    private int Limited(string name, int value) =>
+        name == _karma ? Math.Clamp(value, 0, Math.Max(0, _karmaLimit))
+        : name.Contains(BookCurrency.Prefix, StringComparison.Ordinal) ? Math.Max(value, 0)
+        : value;
 
     /// <summary>Quotients are rounded up.</summary>
     internal static int Calculate(int value, DInstuctionAction action, int operand)
@@ -92,6 +95,9 @@ public sealed partial class AJFlowPlayer
                 return 0;
         }
     }
+
+    /// <summary>What isn't among saved values is as at the book's first line.</summary>
+    private int In(IReadOnlyDictionary<string, int>? saved, string name) => saved?.TryGetValue(name, out var value) == true ? value : _first.GetValueOrDefault(name);
 
     private static int StartValue(AJVariable variable)
     {

@@ -34,26 +34,38 @@ public static class StoryGraph
     public static bool HasEnd(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).Any();
 
     /// <summary>Whether the whole book is over with the chapter that begins at a node, whatever the reader does in it.</summary>
-    public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).All(isOfBook => isOfBook);
+    public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).All(EndsBook);
 
-    /// <summary>All ways in which a story that begins at a node can end: true where the book is over, false where only the chapter is.</summary>
-    private static IEnumerable<bool> Ends(IReadOnlyDictionary<string, AJObj> nodes, string entry)
+    /// <summary>All variables that a story may still change from a node on.</summary>
+    public static IReadOnlySet<string> ChangedFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here)
     {
-        if (!nodes.TryGetValue(entry, out var first)) yield break;
+        var changed = new HashSet<string>();
+        foreach (var node in Ahead(nodes, here).Where(node => node.EType == AJType.Instruction))
+            foreach (var statement in StoryScript.Statements(node.Properties!.Expression))
+                if (StoryScript.TrySplit(statement, StoryScript.Changes, out _, out var variable, out _)) changed.Add(variable);
+        return changed;
+    }
+
+    private static IEnumerable<AJObj> Ends(IReadOnlyDictionary<string, AJObj> nodes, string entry) =>
+        Ahead(nodes, entry).Where(node => node.EType == AJType.FlowFragment || EndsBook(node));
+
+    private static bool EndsBook(AJObj node) =>
+        node is { EType: AJType.Instruction, Properties.Expression: { } statements } && statements.Contains("END", StringComparison.Ordinal);
+
+    /// <summary>All nodes by which a story can come from one on. The chapter itself is among them only where it is left.</summary>
+    private static IEnumerable<AJObj> Ahead(IReadOnlyDictionary<string, AJObj> nodes, string? here)
+    {
+        if (here is null || !nodes.TryGetValue(here, out var first)) yield break;
         var (seen, ahead) = (new HashSet<AJObj> { first }, new Stack<AJObj>([first]));
         while (ahead.TryPop(out var node))
         {
-            if (node is { EType: AJType.Instruction, Properties.Expression: { } statements } && statements.Contains("END", StringComparison.Ordinal))
-            {
-                yield return true;
-                continue;
-            }
-
+            if (node.EType != AJType.FlowFragment) yield return node;
+            if (EndsBook(node)) continue;
             foreach (var next in WaysOut(node).Select(way => Find(nodes, way)).OfType<AJObj>())
             {
                 var isBehind = IsAround(next, node);
                 if ((isBehind ? Behind(next, nodes) : next) is not { } reached) continue;
-                if (isBehind && reached.EType == AJType.FlowFragment) yield return false;
+                if (isBehind && reached.EType == AJType.FlowFragment) yield return reached;
                 else if (seen.Add(reached)) ahead.Push(reached);
             }
         }
