@@ -70,6 +70,18 @@ public sealed class DaysInARowTests
     }
 
     [Fact]
+    public void Who_misses_a_day_in_the_midst_of_a_free_chapter_is_offered_no_other_in_its_place()
+    {
+        using var ida = new Player();
+        ida.StartsOn(1);
+        ida.BeginsTheFreeStory();
+        ida.StartsOn(3);
+        Assert.Equal(FreeGrant.Active!.Book, FreeStoryDailyHandler.CachedToday!.book!.book_id);
+        ida.ReadsTheFreeStory();
+        Assert.Equal(1, ida.Streak);
+    }
+
+    [Fact]
     public void A_free_chapter_that_was_read_on_one_computer_isnt_free_once_more_on_the_other()
     {
         using var kim = new Player();

@@ -84,6 +84,9 @@ internal sealed class FreeStory
     /// <summary>The chapter was taken today, or yesterday and is still being read.</summary>
     public bool IsTaken(DateTime today) => Read(GrantDay, today) >= today.AddDays(Done.Contains(Uuid) ? 0 : -1);
 
+    /// <summary>The player hasn't been here since the day on which they began the chapter, and finds it again.</summary>
+    public bool IsWaiting() => string.CompareOrdinal(GrantDay, ShownDay) >= 0 && !Done.Contains(Uuid);
+
     /// <summary>The player has lately let a day's story go by, and finds the next ones without being asked.</summary>
     public bool WasPassedOver(DateTime today)
     {

@@ -60,7 +60,7 @@ internal sealed class FreeStoryApi(Players players, Tokens tokens, FreeChapters 
         var isDone = story.HasCounted(today, today);
         var (day, isTaken) = (isDone ? tomorrow : today, !isDone && story.IsTaken(today));
         var going = chapters.Going(next, languages).ToList();
-        var book = (isTaken || FreeStory.Read(story.ShownDay, today) == day ? Shown(story, completed, going, languages) : null) ?? chapters.Choose(completed, next, day, languages);
+        var book = (isTaken || story.IsWaiting() || FreeStory.Read(story.ShownDay, today) == day ? Shown(story, completed, going, languages) : null) ?? chapters.Choose(completed, next, day, languages);
         if (book is null) story.Excused.Add(FreeStory.Write(day));
         else (story.ShownDay, story.Book, story.Chapter) = (FreeStory.Write(day), book.book_id, book.chapter_num);
 
