@@ -44,6 +44,22 @@ public sealed class SaveVaultTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_is_on_its_way_when_its_account_is_deleted_isnt_kept_for_the_next_player()
+    {
+        _game.EnterMenu();
+        WaitForCopy();
+        SLS.Data.FavoriteBooksList.Add("sampler");
+        SaveVaultClient.BackupNow("offer", SaveText.Write(SLS.Data));
+        SLS.Instance!.WipeForAccountDeletion();
+
+        SLS.Instance.StartRoutine(SaveVaultClient.BringUpToDate());
+        WaitForCopy();
+        Assert.DoesNotContain("\"IsRed\": true", File.ReadAllText(_game.PlayerFile));
+
+        void WaitForCopy() => Stage.Until(() => File.Exists(_game.PlayerFile) && File.ReadAllText(_game.PlayerFile).Contains("\"Blob\""), what: "The copy on the servers");
+    }
+
+    [Fact]
     public void Killed_at_any_moment_of_it_the_profile_still_comes_back()
     {
         var (_, before) = PlayAndLose();

@@ -22,7 +22,7 @@ public static partial class SaveVaultClient
         if (_backupInFlight || Clock.RealTime - _lastBackupTime < MIN_BACKUP_INTERVAL) return;
         _lastBackupTime = Clock.RealTime;
         _backupInFlight = true;
-        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto"), () => _backupInFlight = false));
+        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, "auto", ThisPlayer.Now), () => _backupInFlight = false));
     }
 
     /// <summary>Saves, and backs that up however new the last copy is: a website goes by it. Ends when the vault has it, or can't be reached.</summary>
@@ -30,7 +30,7 @@ public static partial class SaveVaultClient
     {
         yield return SLS.Instance!.Save(forceOnCloud: true);
         _lastBackupTime = Clock.RealTime;
-        yield return Alone(Backup(Preferences.GetText(SaveStore.Key), "auto"), () => { });
+        yield return Alone(Backup(Preferences.GetText(SaveStore.Key), "auto", ThisPlayer.Now), () => { });
     }
 
     /// <summary>Backs a document up that is about to be replaced, whenever the last one was.</summary>
@@ -39,7 +39,7 @@ public static partial class SaveVaultClient
         if (_criticalQueued) return;
         _lastBackupTime = Clock.RealTime;
         _criticalQueued = true;
-        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, reason), () => _criticalQueued = false));
+        CoroutineRunner.StartRoutine(Alone(Backup(saveJson, reason, ThisPlayer.Now), () => _criticalQueued = false));
     }
 
     /// <summary>Asks under which id this device has played before.</summary>
@@ -63,7 +63,8 @@ public static partial class SaveVaultClient
         }
     }
 
-    private static IEnumerator Backup(string saveJson, string reason)
+    /// <param name="player">Whose document it is.</param>
+    private static IEnumerator Backup(string saveJson, string reason, ThisPlayer player)
     {
         if (!VaultIdentity.IsKnown) yield return Resolve();
         if (!VaultIdentity.IsKnown) yield break;
@@ -79,6 +80,8 @@ public static partial class SaveVaultClient
         yield return check;
         // The vault may have lost its record of this installation, or refuse for a while. It needn't give a second token, so the first stays until it does.
         if (check.Status == 403) yield return Resolve();
+        // The account was deleted meanwhile, and its document isn't the next player's.
+        if (player != ThisPlayer.Now) yield break;
         if (Read<PushCheckResp>(check) is not { ok: true, need_upload: false })
         {
             var copy = new BackupReq(
