@@ -66,7 +66,7 @@ public sealed class StoreTests : IDisposable
 
     [Theory]
     [InlineData(5, 20, "$0.99")]
-    [InlineData(30, 60, "$2.99")]
+    [InlineData(30, 60, "$2.49")]
     public void Packs_that_would_not_be_enough_are_left_out(int needed, int smallest, string price)
     {
         _game = TestGame.Start();
@@ -286,8 +286,8 @@ public sealed class StoreTests : IDisposable
         Screens.Check(_game.Stage, "store_reserve");
         Assert.True(module.moneyGridPage.Owner.Active && !module.adsGridPage.Owner.Active);
 
-        _game.Stage.Tap("A month · $9.99");
-        _game.Stage.UntilText("Buy for $9.99?");
+        _game.Stage.Tap("A month · $7.99");
+        _game.Stage.UntilText("Buy for $7.99?");
         _game.Stage.Run(0.5f);
         _game.Stage.Tap("Pay");
         _game.Stage.UntilText("Done!");

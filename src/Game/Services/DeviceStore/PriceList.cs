@@ -5,12 +5,12 @@ namespace Velmora.Game.Services.DeviceStore;
 /// <summary>Prices as a store shows them in the player's country.</summary>
 internal static class PriceList
 {
-    private static readonly Market Dollars = new("", "USD", "${0}", 1.25m);
+    private static readonly Market Dollars = new("", "USD", "${0}", 1);
 
     private static readonly Market[] Markets =
     [
         new("GB", "GBP", "£{0}", 1),
-        new("AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK", "EUR", "{0} €", 1.2m, ".,"),
+        new("AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK", "EUR", "{0} €", 1, ".,"),
         new("PL", "PLN", "{0} zł", 5, " ,"),
         new("BR", "BRL", "R$ {0}", 7, ".,"),
         new("JP", "JPY", "¥{0}", 200, IsWhole: true),
@@ -46,7 +46,7 @@ internal static class PriceList
         /// <summary>To a price that looks like one.</summary>
         public decimal Round(decimal price)
         {
-            if (Currency == "GBP") return price;
+            if (Rate == 1) return price;
             if (!IsWhole) return Math.Max(1, Math.Round(price)) - 0.01m;
             var step = (decimal)Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10((double)price)) - 1));
             return Math.Round(price / step) * step;
