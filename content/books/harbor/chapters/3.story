@@ -596,7 +596,7 @@ if not with_me
 else if first_tomas
   (Tomas, happy): Tomas has mended everything on board that wasn’t broken. In the evenings we plane the same plank from both ends. | Томас починил на борту всё целое. По вечерам мы строгаем одну доску с двух концов.
 else
-  (Irena, happy): Irena has counted the stars and found two mistakes. In the evenings she reads me my own cuffs. | Ирена пересчитала звёзды и нашла две ошибки. По вечерам она читает мне мои же манжеты.
+  (Irena, happy): Irena has counted the stars and found two mistakes. In the evenings she reads me her cuffs. | Ирена пересчитала звёзды и нашла две ошибки. По вечерам она читает мне свои манжеты.
 Hero (happy): And I write home. A postcard every week, in a bottle. The sea’s slow, but it’s quicker than the ferry company. | И я пишу домой. Каждую неделю открытку, в бутылке. Море доставляет медленно, но быстрее паромной компании.
 if cork
   : In March a red glove drifts by. It’s a right one. | В марте мимо проплывает красная перчатка. Правая.

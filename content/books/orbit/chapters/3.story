@@ -96,7 +96,7 @@ Patience: We do talk, you know. The stations. At night, when you’re all asleep
 Patience (sad): I’m not allowed to have ideas. For six years I’ve been waiting for somebody to ask me how many chairs I’ve got. | Идеи мне не положены. Я шесть лет ждала, когда кто-нибудь спросит, сколько у меня стульев.
 ? (Hero): So much for the counting fault. | Вот вам и неисправность.
   * You left him his air, every night. | Ты каждую ночь оставляла ему воздух.
-      Patience: I kept forgetting. I’ve got an excellent memory for what I have to forget. | Я забывала. У меня отличная память на то, что надо забыть.
+      Patience: I kept forgetting to switch it off. I’ve got an excellent memory for what I have to forget. | Я забывала его выключить. У меня отличная память на то, что надо забыть.
   * And who counts you? | А кто считает тебя?
       : There’s no answer. Then all the lamps in the store get a little brighter, and a little pink. | Ответа нет. Потом все лампы на складе загораются чуть ярче. И чуть розовее.
   * Why are you always so cheerful? | Почему ты всегда такая весёлая?

@@ -110,7 +110,7 @@ Countess (happy): Tomorrow’s Wednesday. On Wednesdays we have a honeymoon coup
 ? Countess: You wouldn’t know of anybody? | У вас никого нет на примете?
   * I’m an inspector. I close hotels for less. | Я инспектор. Я закрывала отели и за меньшее.
       Countess (happy): Quite. So you’d know how it ought to look. | Вот именно. Значит, вы знаете, как это должно выглядеть.
-  * I bet your colonel takes the same sugar as your Countess. | Держу пари, ваш полковник сластит чай как графиня.
+  * I bet your colonel takes the same sugar as your Countess. | Держу пари, сахара у полковника и графини поровну.
       Countess (surprised): Three lumps. Good heavens. And nobody said a word! | Три куска. Боже мой. И ведь никто не сказал!
       Hero (happy): And all eleven on the stairs have got one left shoe. It squeaks. | И у всех одиннадцати на лестнице один и тот же левый ботинок. Он скрипит.
       (Countess, happy): By lunch I’ve corrected a retired lion tamer and a pair of twins. Somebody’s been humming. It can’t have been me. | До обеда я исправила отставного укротителя и близнецов. Кто-то при этом напевал. Точно не я.

@@ -11,7 +11,7 @@ Matthis (surprised): I always go in through the coal cellar. I’ve never seen t
   * If you could only be one of them, which would you keep? | Если бы пришлось остаться кем-то одним, то кем?
       Matthis (happy): The cook. Nobody thanks a porter with their eyes shut. | Поваром. Носильщика никто не благодарит с закрытыми глазами.
       set Matthis +1
-  * You’re dripping wax on my sleeve. | Вы капаете воском мне на рукав.
+  * You’re dripping wax on my arm. | Вы капаете воском мне на руку.
       Matthis (sad): I know. I couldn’t think of anything to say. | Я знаю. Я не придумал, что сказать.
   * Straighten his bow tie. | Поправить ему бабочку. [15 hearts as bow_tie]
       : I’ve wanted to do this since Monday. It takes two fingers, and a good deal longer than it takes. | Мне хотелось этого с понедельника. Дела тут на два пальца и две секунды. Проходит гораздо больше двух секунд.
