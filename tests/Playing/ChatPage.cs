@@ -8,7 +8,7 @@ internal static class ChatPage
 {
     public static JsonNode Ask(TestGame game, StageBrowser browser, string path) => Send(game, browser, new HttpRequestMessage(HttpMethod.Get, path));
 
-    /// <param name="person">As in "harbor/Pip".</param>
+    /// <param name="person">As in "harbor/Maud".</param>
     /// <param name="choice">What is tapped, by its key; empty for what is typed.</param>
     public static JsonNode Say(TestGame game, StageBrowser browser, string person, string text, string choice = "") => Send(
         game, browser, new HttpRequestMessage(HttpMethod.Post, $"tvlane/talk/{person}") { Content = new FormUrlEncodedContent([new("text", text), new("choice", choice)]) });

@@ -21,10 +21,13 @@ internal sealed class CircleApi(Players players, Tokens tokens, Companions compa
 
     private IEnumerable<string> Faces => companions.All.Select(companion => companion.Id);
 
+    /// <summary>Empty for somebody who doesn't talk with readers, or no longer does.</summary>
+    private string Known(string face) => Faces.Contains(face) ? face : "";
+
     private object Tell(string player)
     {
         var member = players.Read<CircleMember>(player);
-        return new { name = member.Name, face = member.Face, joined = member.HasJoined, faces = Faces };
+        return new { name = member.Name, face = Known(member.Face), joined = member.HasJoined, faces = Faces };
     }
 
     private async ValueTask<object> Introduce(HttpContext context, string player)
@@ -32,7 +35,7 @@ internal sealed class CircleApi(Players players, Tokens tokens, Companions compa
         var form = await context.Request.ReadFormAsync(context.RequestAborted);
         var name = string.Concat(form["name"].ToString().Where(letter => !char.IsControl(letter))).Trim();
         var face = form["face"].ToString();
-        if (name.Length is > 0 and <= LongestName) players.Change(player, (CircleMember member) => (member.Name, member.Face) = (name, Faces.Contains(face) ? face : ""));
+        if (name.Length is > 0 and <= LongestName) players.Change(player, (CircleMember member) => (member.Name, member.Face) = (name, Known(face)));
         return Tell(player);
     }
 
@@ -56,7 +59,7 @@ internal sealed class CircleApi(Players players, Tokens tokens, Companions compa
                     id = tokens.AccountOf(player).Number,
                     first_name = names[0],
                     last_name = names.ElementAtOrDefault(1) ?? "",
-                    photo_100 = member.Face.Length > 0 ? $"https://{context.Request.Host}/tvlane/face/{member.Face}/happy" : "",
+                    photo_100 = Known(member.Face) is { Length: > 0 } face ? $"https://{context.Request.Host}/tvlane/face/{face}/happy" : "",
                 },
             },
         };
@@ -69,7 +72,7 @@ internal sealed class CircleMember
     /// <summary>Empty until the reader has said it.</summary>
     public string Name { get; set; } = "";
 
-    /// <summary>The character whose face the reader shows, as in "harbor/Pip".</summary>
+    /// <summary>The character whose face the reader shows, as in "harbor/Maud".</summary>
     public string Face { get; set; } = "";
 
     public bool HasJoined { get; set; }

@@ -9,7 +9,7 @@ namespace Velmora.Backend.Talks;
 /// <param name="After">How many chapters the others must have finished.</param>
 internal sealed record Companion(LibraryBook Book, Person Person, Wording Status, bool KnowsStrangers, int After, IReadOnlyList<Topic> Topics)
 {
-    /// <summary>As in "harbor/Pip".</summary>
+    /// <summary>As in "harbor/Maud".</summary>
     public string Id => $"{Book.Facts.Id}/{Person.Name}";
 
     /// <summary>In the order in which book.txt names them.</summary>
@@ -25,7 +25,7 @@ internal sealed record Companion(LibraryBook Book, Person Person, Wording Status
 
     public Topic? Find(string? key) => WithReplies(Topics).FirstOrDefault(topic => topic.Key == key);
 
-    /// <summary>The name by which a player owns what has been paid for, as in "harbor/Pip/secret".</summary>
+    /// <summary>The name by which a player owns what has been paid for, as in "harbor/Maud/secret".</summary>
     public string NameOf(Topic topic) => $"{Id}/{topic.Key}";
 
     public IEnumerable<string> BoughtIn(Talk talk) => WithReplies(Topics).Where(topic => topic.Price > 0 && talk.Heard.Contains(topic.Key)).Select(NameOf);

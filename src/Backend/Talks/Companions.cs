@@ -12,7 +12,7 @@ internal sealed class Companions(string booksFolder)
 
     public IEnumerable<Companion> All => Directory.Exists(booksFolder) ? Directory.EnumerateDirectories(booksFolder).Order(StringComparer.Ordinal).SelectMany(In) : [];
 
-    /// <param name="id">As in "harbor/Pip".</param>
+    /// <param name="id">As in "harbor/Maud".</param>
     public Companion? Find(string id) => All.FirstOrDefault(companion => companion.Id == id);
 
     /// <summary>What a player has paid for in all talks.</summary>

@@ -8,7 +8,7 @@ public sealed class WebViewMessage
     /// <summary>Hearts that were spent.</summary>
     public int amount;
 
-    /// <summary>What they were spent for, where the page says so: a name that stays, as in "harbor/Pip/secret".</summary>
+    /// <summary>What they were spent for, where the page says so: a name that stays, as in "harbor/Maud/secret".</summary>
     public string? bought;
 
     /// <summary>Hearts that a photo has cost.</summary>

@@ -35,7 +35,7 @@ internal sealed partial class Player
     }
 
     /// <summary>Asks somebody in the chat for something that costs hearts. Gives what it has cost.</summary>
-    /// <param name="person">As in "harbor/Pip".</param>
+    /// <param name="person">As in "harbor/Maud".</param>
     /// <param name="wish">By its name.</param>
     public int AsksInTheChat(string person, string wish)
     {

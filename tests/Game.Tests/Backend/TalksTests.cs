@@ -65,9 +65,9 @@ public sealed class TalksTests
     [Fact]
     public void What_was_paid_for_stays_in_reach_when_all_stories_begin_anew()
     {
-        var pip = Find("harbor/talks/Pip.talk");
-        var paid = pip.Topics.Where(topic => topic.Price > 0).Select(topic => topic.Key).ToList();
-        Assert.All(paid, key => Assert.NotNull(new Conversation(pip, null, new Talk { Heard = paid }, [], 0).Find(key)));
+        var irena = Find("harbor/talks/Irena.talk");
+        var paid = irena.Topics.Where(topic => topic.Price > 0).Select(topic => topic.Key).ToList();
+        Assert.All(paid, key => Assert.NotNull(new Conversation(irena, null, new Talk { Heard = paid }, [], 0).Find(key)));
     }
 
     [Theory]

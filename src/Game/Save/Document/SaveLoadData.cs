@@ -56,7 +56,7 @@ public sealed class SaveLoadData
     /// <summary>While a page may spend hearts; null when none is open.</summary>
     public ChatPurse? ChatPurse;
 
-    /// <summary>What was paid for in the chat, by the names that its pages give, as in "harbor/Pip/secret"; null before the first.</summary>
+    /// <summary>What was paid for in the chat, by the names that its pages give, as in "harbor/Maud/secret"; null before the first.</summary>
     public List<string>? ChatPurchases;
 
     /// <summary>Goals whose reward the player has; null before the first one.</summary>
