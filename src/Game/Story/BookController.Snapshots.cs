@@ -48,21 +48,23 @@ public sealed partial class BookController
     private void NoteNextChapter()
     {
         var next = CurrentChapterIndex + 1;
-        var starts = LoadData.SnapshotsByChapters ??= [];
-        // Whoever has been further finds there, too, what has gone otherwise this time.
-        if (LoadData.GetChapterStart(next + 1) is { } before)
-        {
-            foreach (var (chapter, later) in starts.Where(start => start.Key > next && start.Value is not null).ToArray())
-                starts[chapter] = later with { GlobalVariables = FlowPlayer.Carry(before.GlobalVariables, later.GlobalVariables) };
-        }
-
-        starts[next] = PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with
+        if (LoadData.GetChapterStart(next + 1) is { } before) CarryOn(next, before);
+        (LoadData.SnapshotsByChapters ??= [])[next] = PrepareStorySnapshot(ESnapshotType.LastChapterStart, entry: null) with
         {
             CurrentChapterIndex = next,
             Lines = 0,
             // All chapters of all books have such a note, so it must be small.
             GlobalVariables = FlowPlayer.ChangedVariables(),
         };
+    }
+
+    /// <summary>Whoever has been further finds there, too, what has gone otherwise this time.</summary>
+    /// <param name="before">What the next chapter has begun with until now.</param>
+    private void CarryOn(int next, StorySnapshot before)
+    {
+        var starts = LoadData.SnapshotsByChapters ??= [];
+        foreach (var (chapter, later) in starts.Where(start => start.Key > next && start.Value is not null).ToArray())
+            starts[chapter] = later with { GlobalVariables = FlowPlayer.Carry(before.GlobalVariables, later.GlobalVariables) };
     }
 
     /// <summary>Remembers the line that is about to be shown.</summary>
