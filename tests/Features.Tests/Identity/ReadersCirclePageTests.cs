@@ -1,3 +1,4 @@
+using System.Web;
 using Velmora.Game.Identity.Social;
 
 namespace Velmora.Features.Tests.Identity;
@@ -36,5 +37,29 @@ public sealed class ReadersCirclePageTests
         game.Stage.Until(() => Device.LastAddress.Contains("/circle"));
 
         Assert.Contains("<h1>Ada</h1>", browser.Read(new Uri(game.Server.Address, new Uri(Device.LastAddress).PathAndQuery)));
+    }
+
+    [Fact]
+    public void Whoever_has_the_face_of_somebody_who_no_longer_talks_has_none()
+    {
+        var content = new TestContent();
+        using var game = TestGame.Start(own: content);
+        game.EnterMenu();
+        Social_API.Network.Visit(() => { });
+        game.Stage.Until(() => Device.LastAddress.Contains("/circle"));
+        using var http = new HttpClient { BaseAddress = game.Server.Address };
+        http.DefaultRequestHeaders.Authorization = new("Bearer", HttpUtility.ParseQueryString(new Uri(Device.LastAddress).Query)["game_token"]);
+        using var form = new FormUrlEncodedContent([new("name", "Ada"), new("face", "sampler/Pip")]);
+        Assert.Contains("\"face\":\"sampler/Pip\"", Read(new HttpRequestMessage(HttpMethod.Post, "circle/me") { Content = form }));
+
+        File.Delete(Path.Combine(content.Folder, "books", "sampler", "talks", "Pip.talk"));
+        Assert.Contains("\"face\":\"\"", Read(new HttpRequestMessage(HttpMethod.Get, "circle/me")));
+
+        string Read(HttpRequestMessage request)
+        {
+            using var answer = http.Send(request);
+            using var text = new StreamReader(answer.Content.ReadAsStream());
+            return text.ReadToEnd();
+        }
     }
 }
