@@ -465,6 +465,35 @@ public sealed class BookControllerTests : IDisposable
         Assert.Equal(("The end of the night.", 0, 1), (reader.Screen.Line, reader["Facts.lamp"], reader["Numbers.Tomas"]));
     }
 
+    [Fact]
+    public void A_skipped_chapter_takes_away_neither_the_bought_dress_nor_what_was_earned()
+    {
+        var reader = Read(_tale.Compile(
+            """
+            scene quay
+            wear Hero 3
+            set Tomas -1
+            : Three hours by sledge.
+            wear Hero 0
+            set Tomas +1
+            wardrobe
+              * current
+              * outfit 2 [20 hearts as gown]
+            """,
+            """
+            scene quay
+            : The next day.
+            """));
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Controller.WardrobeAcceptHandler(1);
+
+        reader.Open(reread: 1, load: 1);
+        reader.Controller.SkipChapter();
+        reader.Open();
+        Assert.Equal(("The next day.", 2, 0), (reader.Screen.Line, reader["Clothes.Main"], reader["Numbers.Tomas"]));
+    }
+
     /// <summary>Somebody wonders how it might have ended, and then reads on where the story went on.</summary>
     [Fact]
     public void An_early_end_counts_in_no_other_chapter()
@@ -495,8 +524,10 @@ public sealed class BookControllerTests : IDisposable
         Assert.Equal(1, reader["Facts.alive"]);
     }
 
-    [Fact]
-    public void Another_answer_counts_although_the_rest_of_its_chapter_is_skipped()
+    [Theory]
+    [InlineData("She leaves.")]
+    [InlineData("A night goes by.")]
+    public void Another_answer_counts_although_the_rest_of_its_chapter_is_skipped(string lastLine)
     {
         var reader = Read(_tale.Compile(
             """
@@ -505,6 +536,7 @@ public sealed class BookControllerTests : IDisposable
               * Yes.
                   note forgave
               * No.
+                  : She leaves.
                   note accused
             : A night goes by.
             ? Hero: Swim?
@@ -526,7 +558,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Open(reread: 1, load: 1);
         reader.ReadToChoice();
         reader.Pick("No.");
-        reader.ReadTo("A night goes by.");
+        reader.ReadTo(lastLine);
         reader.Controller.SkipChapter();
         reader.Open();
         Assert.Equal((0, 1, 1), (reader["Facts.forgave"], reader["Facts.accused"], reader["Facts.wet"]));

@@ -31,6 +31,12 @@ public sealed partial class AJFlowPlayer
         return carried;
     }
 
+    /// <summary>Notes all that the rest of the chapter notes in any case: an ending that has been chosen may be noted with its last line.</summary>
+    public void NoteRest()
+    {
+        foreach (var fact in StoryGraph.NotedFrom(ObjectsList, GetCurrentObjectId())) Set(fact, 1);
+    }
+
     /// <summary>Takes over what the rest of the chapter has led to the last time. What only the part before it can change stays as it is now.</summary>
     /// <param name="start">What the chapter began with.</param>
     /// <param name="end">What it had led to.</param>
@@ -40,8 +46,8 @@ public sealed partial class AJFlowPlayer
         {
             if (!_variables.TryGetValue(name, out var now)) continue;
             var (was, then) = (In(start, name), In(end, name));
-            // Where both times have changed it, nobody knows in which part of the chapter: the larger value counts.
-            Set(name, now == was ? then : then == was ? now : Math.Max(then, now));
+            // People wear what the rest has dressed them in. Nobody knows in which part of the chapter a number has changed: the larger one counts.
+            Set(name, now == was || name.StartsWith("Clothes.", StringComparison.Ordinal) ? then : _counted.Contains(name) ? Math.Max(then, now) : now);
         }
     }
 }

@@ -37,26 +37,36 @@ public static class StoryGraph
     public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).All(EndsBook);
 
     /// <summary>All variables that a story may still change from a node on.</summary>
-    public static IReadOnlySet<string> ChangedFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here)
+    public static IEnumerable<string> ChangedFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here) =>
+        ChangesFrom(nodes, here).Select(change => change.Variable).Distinct();
+
+    /// <summary>All facts that a story will note from a node on, whichever way it goes.</summary>
+    public static IEnumerable<string> NotedFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here) =>
+        from change in ChangesFrom(nodes, here)
+        where change.Variable.StartsWith("Facts.", StringComparison.Ordinal)
+        group change by change.Variable into changes
+        where changes.All(change => change.Value == "true") && !Ends(nodes, here, without: changes.Select(change => change.Node)).Any()
+        select changes.Key;
+
+    private static IEnumerable<(AJObj Node, string Variable, string Value)> ChangesFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here)
     {
-        var changed = new HashSet<string>();
         foreach (var node in Ahead(nodes, here).Where(node => node.EType == AJType.Instruction))
             foreach (var statement in StoryScript.Statements(node.Properties!.Expression))
-                if (StoryScript.TrySplit(statement, StoryScript.Changes, out _, out var variable, out _)) changed.Add(variable);
-        return changed;
+                if (StoryScript.TrySplit(statement, StoryScript.Changes, out _, out var variable, out var value)) yield return (node, variable, value);
     }
 
-    private static IEnumerable<AJObj> Ends(IReadOnlyDictionary<string, AJObj> nodes, string entry) =>
-        Ahead(nodes, entry).Where(node => node.EType == AJType.FlowFragment || EndsBook(node));
+    private static IEnumerable<AJObj> Ends(IReadOnlyDictionary<string, AJObj> nodes, string? entry, IEnumerable<AJObj>? without = null) =>
+        Ahead(nodes, entry, without).Where(node => node.EType == AJType.FlowFragment || EndsBook(node));
 
     private static bool EndsBook(AJObj node) =>
         node is { EType: AJType.Instruction, Properties.Expression: { } statements } && statements.Contains("END", StringComparison.Ordinal);
 
     /// <summary>All nodes by which a story can come from one on. The chapter itself is among them only where it is left.</summary>
-    private static IEnumerable<AJObj> Ahead(IReadOnlyDictionary<string, AJObj> nodes, string? here)
+    /// <param name="without">No way leads through these.</param>
+    private static IEnumerable<AJObj> Ahead(IReadOnlyDictionary<string, AJObj> nodes, string? here, IEnumerable<AJObj>? without = null)
     {
         if (here is null || !nodes.TryGetValue(here, out var first)) yield break;
-        var (seen, ahead) = (new HashSet<AJObj> { first }, new Stack<AJObj>([first]));
+        var (seen, ahead) = (new HashSet<AJObj>(without ?? []) { first }, new Stack<AJObj>([first]));
         while (ahead.TryPop(out var node))
         {
             if (node.EType != AJType.FlowFragment) yield return node;
