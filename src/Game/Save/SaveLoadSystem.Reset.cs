@@ -34,6 +34,8 @@ public sealed partial class SaveLoadSystem
     public void WipeForAccountDeletion(SaveLoadData? elsewhere = null)
     {
         IsProgressReset = false;
+        // Whose document that is must still be known when it has been written.
+        if (_running is not null) EndWrite();
         var old = Data;
         ForgetPlayer();
         if (PlayerIdentity.IsValidId(elsewhere?.OwnerUserId)) Preferences.SetText(PlayerIdentity.PrefUserId, elsewhere.OwnerUserId);

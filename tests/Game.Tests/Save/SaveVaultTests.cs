@@ -43,13 +43,23 @@ public sealed class SaveVaultTests : IDisposable
         Assert.Equal(before, Progress());
     }
 
-    [Fact]
-    public void A_save_that_is_on_its_way_when_its_account_is_deleted_isnt_kept_for_the_next_player()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_save_that_is_on_its_way_when_its_account_is_deleted_isnt_kept_for_the_next_player(bool isWritten)
     {
         _game.EnterMenu();
         WaitForCopy();
+        // Until the next save is due there.
+        Stage.Run(130);
         SLS.Data.FavoriteBooksList.Add("sampler");
-        SaveVaultClient.BackupNow("offer", SaveText.Write(SLS.Data));
+        if (isWritten) SaveVaultClient.BackupNow("offer", SaveText.Write(SLS.Data));
+        else
+        {
+            SLS.Instance!.Save(forceOnCloud: true);
+            Stage.Frames();
+        }
+
         SLS.Instance!.WipeForAccountDeletion();
 
         SLS.Instance.StartRoutine(SaveVaultClient.BringUpToDate());
