@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Backend.Services;
 
 /// <summary>Gives players their account on the game's websites, and deletes all that the servers know of somebody.</summary>
@@ -30,7 +32,7 @@ internal sealed class AccountApi(Players players, Tokens tokens, RequestSignatur
             success = true,
             token,
             user_id = tokens.AccountOf(player).Number,
-            expires_at = ends.ToString("yyyy-MM-dd HH:mm:ss"),
+            expires_at = ends.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
             expires_at_unix = ends.ToUnixTimeSeconds(),
             chat_url = $"https://{context.Request.Host}/tvlane/mobile.php?game_token={token}&embedded=1",
         });

@@ -165,8 +165,8 @@ public sealed class OfferRulesTests
         var party = configuration.Offers!.Select(pack => new InAppData(pack)).Where(offer => offer.GetOfferMetaData()!.OfferName == OfferName.NewYearParty).ToList();
         var purchase = new PurchaseEntry { InAppData = party[0], PurchaseDateTime = new DateTime(2026, 12, 31, 20, 0, 0) };
 
-        Assert.Equal(expected, OfferChoice.Suitable(party, new() { Now = DateTime.Parse(moment) }, TriggerEvent.MainMenu).Count);
-        Assert.Empty(OfferChoice.Suitable(party, new() { Now = DateTime.Parse(moment), Purchases = [purchase] }, TriggerEvent.MainMenu));
+        Assert.Equal(expected, OfferChoice.Suitable(party, new() { Now = DateTime.Parse(moment, CultureInfo.InvariantCulture) }, TriggerEvent.MainMenu).Count);
+        Assert.Empty(OfferChoice.Suitable(party, new() { Now = DateTime.Parse(moment, CultureInfo.InvariantCulture), Purchases = [purchase] }, TriggerEvent.MainMenu));
     }
 
     [Theory]

@@ -5,7 +5,9 @@ namespace Velmora.Game.Tests.Save;
 /// <summary>Two copies of one document, each of which may have been played with.</summary>
 public sealed class SaveMergeTests
 {
-    private const int Now = 1_800_000_000, Day = 86400;
+    private const int Day = 86400;
+
+    private static readonly int Now = (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
     /// <summary>Hearts of both copies, which had 100 in common; what came in or went out since, by receipt or without one ("-").</summary>
     [Theory]
