@@ -71,7 +71,8 @@ internal static class DrawingCache
         var bytes = 0L;
         foreach (var file in new DirectoryInfo(folder).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc))
         {
-            bytes += file.Length;
+            // One that was just being written has another name now.
+            if (file.Exists) bytes += file.Length;
             if (bytes > MostBytes) SafeFile.Remove(file.FullName);
         }
     }

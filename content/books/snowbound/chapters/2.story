@@ -57,7 +57,7 @@ Aurelia (surprised): Through the coal cellar? In those shoes? Guests use the fro
 Cook (sad): It’s behind the wallpaper. It’s been frozen shut since the Aunt came down on the garden wing. | Она за обоями. И примёрзла в ту зиму, когда Тётка сошла на садовое крыло.
 Hero: How long does a door take to thaw? | Сколько оттаивает дверь?
 Aurelia: If you hurry it, it tells the mountain. Three nights. With hot-water bottles. | Если её торопить, она нажалуется горе. Три ночи. С грелками.
-(nobody): The tray comes up once more. There’s a second swan on it. | Поднос приезжает ещё раз. На нём второй лебедь.
+(Cook, surprised): The tray comes up once more. There’s a second swan on it. | Поднос приезжает ещё раз. На нём второй лебедь.
 : “Please don’t go to any trouble. I’ve waited for twenty-six years. I can manage until Thursday.” | «Ради меня не беспокойтесь. Я жду двадцать шесть лет. До четверга дотерплю».
 
 scene corridor_thaw
