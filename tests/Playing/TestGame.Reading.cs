@@ -75,14 +75,14 @@ internal sealed partial class TestGame
             else Tap();
         }
 
-        // The words are typed, and whoever speaks has come.
-        Stage.Run(1);
+        // The words are typed, whoever speaks has come, and so have the buttons of a chapter's end.
+        Stage.Run(1.7f);
     }
 
     public void Choose(string option)
     {
-        // Options that have just come can't be taken by accident.
-        Stage.Run(0.5f);
+        // Options that have just come can't be taken by accident, and a price is read first.
+        Stage.Run(1.3f);
         Stage.Tap(option);
         Stage.Run(0.2f);
     }

@@ -50,11 +50,12 @@ internal static class Pointer
         _hit = HitTest.Topmost(position);
         _mayDrag = _hit is not null;
         if (Input.Typing is { } field && !field.Owner.Holds(_hit)) field.Unfocus();
+        var hasStopped = false;
         for (var item = _hit; item is not null; item = item.Parent)
             foreach (var component in item.ComponentList)
-                if (component is IDragTarget { TakesDrags: true } && component.IsRunning) ((IDragTarget)component).Touch();
+                if (component is IDragTarget { TakesDrags: true } && component.IsRunning) hasStopped |= ((IDragTarget)component).Touch();
 
-        _pressed = PressTarget(_hit);
+        _pressed = hasStopped ? null : PressTarget(_hit);
         Tell<IPressTarget>(_pressed, Vector2.Zero, static (target, pointer) => target.Press(pointer));
     }
 

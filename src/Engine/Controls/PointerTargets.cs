@@ -32,7 +32,8 @@ internal interface IDragTarget
     bool Suits(Vector2 movement) => true;
 
     /// <summary>The pointer went down on something below; a drag may follow.</summary>
-    void Touch() { }
+    /// <returns>That has stopped a movement, and is no press of what happened to pass there.</returns>
+    bool Touch() => false;
 
     void BeginDrag(PointerEvent pointer);
 

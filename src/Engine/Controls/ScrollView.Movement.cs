@@ -11,6 +11,9 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
     /// <summary>Slower than this, in units a second, counts as standing.</summary>
     private const float Standstill = 4;
 
+    /// <summary>Up to this speed, or this far from where the wheel leads, people hit what they aim at.</summary>
+    private const float Slow = 100;
+
     /// <summary>How hard the contents are drawn back to their ends; with this they take about 0.1 seconds.</summary>
     private const float Pull = 20;
 
@@ -35,7 +38,12 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
         return Scrolls(isAcross);
     }
 
-    void IDragTarget.Touch() => Stop();
+    bool IDragTarget.Touch()
+    {
+        var isRunning = _speed.Length() > Slow || _wheel.Length() > Slow;
+        Stop();
+        return isRunning;
+    }
 
     void IDragTarget.BeginDrag(PointerEvent pointer)
     {

@@ -27,8 +27,15 @@ public sealed class ScrollTests : IDisposable
         _stage.Run(0.2f);
         var later = Offset(view);
         Assert.True(later > released + 20, $"{released} then {later}");
+
+        // What happens to pass under the pointer that stops the list isn't meant.
+        _stage.Tap(Middle);
+        var stopped = Offset(view);
+        _stage.Run(1);
+        Assert.Equal(stopped, Offset(view));
         Assert.Empty(_clicks);
 
+        _stage.Drag(Middle, Middle + new Vector2(5, 300));
         _stage.Run(5);
         var rested = Offset(view);
         _stage.Run(1);

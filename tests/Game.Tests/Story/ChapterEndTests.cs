@@ -174,6 +174,29 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_taps_where_the_chapter_switcher_shows_itself_reads_on_and_pays_nothing()
+    {
+        _game.OpenBook("sampler", 1);
+        _game.BeginAs("Wren");
+        _game.Hearts = 40;
+        _game.Stage.Run(1);
+        var restart = World.FindComponent<ChapterSwitcherPanel>()!._restartChapterButton.Owner.Rect;
+        var place = restart.Local.Through(restart.ToScreen).Center;
+        Assert.InRange(place.X, 0, Screen.Width);
+
+        var first = _game.Reader.FlowPlayer.GetCurrentObjectId();
+        for (var taps = 0; taps < 2; taps++)
+        {
+            _game.Stage.Tap(place);
+            _game.Stage.Run(0.3f);
+        }
+
+        Assert.NotEqual(first, _game.Reader.FlowPlayer.GetCurrentObjectId());
+        _game.Stage.Run(3);
+        Assert.Equal(40, _game.Hearts);
+    }
+
+    [Fact]
     public void Whoever_goes_on_and_changes_their_mind_at_once_reads_on_for_a_ticket()
     {
         ReadChapter(1);

@@ -81,6 +81,25 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_taps_at_the_pace_of_reading_sees_a_price_before_paying_it()
+    {
+        Begin();
+        _game.ReadUntil("Which way?");
+        _game.Tap();
+        var place = World.FindComponents<Label>().First(label => label.Text == "Pay with embers.").Owner.Rect.ScreenPosition;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Stage.Run(0.8f);
+            Stage.Tap(place);
+            Assert.Contains("Pay with embers.", Stage.Texts);
+        }
+
+        Stage.Run(1.3f);
+        Stage.Tap(place);
+        Assert.DoesNotContain("Pay with embers.", Stage.Texts);
+    }
+
+    [Fact]
     public void Whoever_taps_on_and_on_neither_pays_nor_leaves_the_story()
     {
         Begin();
@@ -102,7 +121,7 @@ public sealed class ReadingScreenTests : IDisposable
             Assert.Contains(option, Stage.Texts);
         }
 
-        Stage.Run(0.4f);
+        Stage.Run(1.3f);
         Stage.Tap("Up, for hearts.");
         Assert.Equal(5, _game.Hearts);
     }

@@ -5,6 +5,7 @@ namespace Velmora.Game.Story.Ending;
 public sealed partial class EndChapterHandler
 {
     private const double ChatPatienceInSeconds = 60;
+    private const double PauseInSeconds = 1.2;
 
     /// <summary>Brings the blocks in, one after the other.</summary>
     public IEnumerator ShowUnits()
@@ -15,7 +16,7 @@ public sealed partial class EndChapterHandler
         else yield return Slide(bonusPage, DirectionEnum.LEFT);
 
         // Whoever taps on through the last lines would press what comes here.
-        while (!Input.IsCalm) yield return null;
+        while (Input.Calm < PauseInSeconds) yield return null;
         StartRoutine(Slide(buttonsPage, _end is { WasReadBefore: true } ? DirectionEnum.LEFT : DirectionEnum.RIGHT));
         if (_giftScheduled) yield break;
         _giftScheduled = true;

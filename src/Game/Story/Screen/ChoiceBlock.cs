@@ -11,9 +11,13 @@ internal sealed class ChoiceBlock : Component
     /// <summary>By then also somebody who taps on and on has seen the options.</summary>
     private const double LongestGuardSeconds = 2.5;
 
+    /// <summary>Nor must somebody pay who taps at the pace of reading: a price is read first.</summary>
+    private const double SecondsToReadPrice = 1.2;
+
     private readonly List<ChoiceOption> _options = [];
     private double _createdAt;
     private bool _isSeen;
+    private bool _isPriceSeen;
 
     public required Label Question { get; init; }
     public required SceneObject QuestionPanel { get; init; }
@@ -37,8 +41,10 @@ internal sealed class ChoiceBlock : Component
     public required SceneObject TimerBlock { get; init; }
     public required Label TimerValueLabel { get; init; }
 
+    private double Age => Clock.RealTime - _createdAt;
+
     /// <summary>Starts the time in which nothing can be chosen.</summary>
-    public void Announce() => (_createdAt, _isSeen) = (Clock.RealTime, false);
+    public void Announce() => (_createdAt, _isSeen, _isPriceSeen) = (Clock.RealTime, false, false);
 
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
@@ -74,8 +80,8 @@ internal sealed class ChoiceBlock : Component
     /// <param name="isFree">Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way.</param>
     public bool TakesTap(bool isFree)
     {
-        var age = Clock.RealTime - _createdAt;
-        return age >= GuardSeconds && (_isSeen || (isFree && age >= LongestGuardSeconds));
+        var age = Age;
+        return age >= GuardSeconds && (isFree ? _isSeen || age >= LongestGuardSeconds : _isPriceSeen);
     }
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
@@ -92,5 +98,10 @@ internal sealed class ChoiceBlock : Component
         ChoiceEntryPattern.Owner.Active = SecondChoiceEntryPattern.Owner.Active = false;
     }
 
-    protected override void OnUpdate() => _isSeen |= Input.IsCalm;
+    protected override void OnUpdate()
+    {
+        if (!Input.IsCalm) return;
+        _isSeen = true;
+        _isPriceSeen |= Math.Min(Input.Calm, Age) >= SecondsToReadPrice || Age >= LongestGuardSeconds;
+    }
 }
