@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Velmora.Game.Story.Screen;
 
@@ -11,13 +12,17 @@ internal sealed class ChoiceBlock : Component
     /// <summary>By then also somebody who taps on and on has seen the options.</summary>
     private const double LongestGuardSeconds = 2.5;
 
-    /// <summary>Nor must somebody pay who taps at the pace of reading: a price is read first.</summary>
-    private const double SecondsToReadPrice = 1.2;
+    /// <summary>Nobody has read an answer and its price sooner.</summary>
+    private const double SecondsToRead = 1.2;
+
+    /// <summary>Whoever has moved the pointer so far, in screen pixels, aims at something.</summary>
+    private const float Aim = 60;
 
     private readonly List<ChoiceOption> _options = [];
-    private double _createdAt;
+    private double _shownAt;
+    private Vector2 _pointerAt;
     private bool _isSeen;
-    private bool _isPriceSeen;
+    private bool _isPriceRead;
 
     public required Label Question { get; init; }
     public required SceneObject QuestionPanel { get; init; }
@@ -41,14 +46,12 @@ internal sealed class ChoiceBlock : Component
     public required SceneObject TimerBlock { get; init; }
     public required Label TimerValueLabel { get; init; }
 
-    private double Age => Clock.RealTime - _createdAt;
-
-    /// <summary>Starts the time in which nothing can be chosen.</summary>
-    public void Announce() => (_createdAt, _isSeen, _isPriceSeen) = (Clock.RealTime, false, false);
+    private double Age => Clock.RealTime - _shownAt;
 
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
         Clear();
+        (_shownAt, _pointerAt, _isSeen, _isPriceRead) = (Clock.RealTime, Input.PointerPosition, false, false);
         Question.Text = question;
         Question.Size = questionSize;
         QuestionPanel.Active = choice.MenuText.Length > 0;
@@ -78,11 +81,9 @@ internal sealed class ChoiceBlock : Component
 
     /// <summary>A tap is meant for what is here now, and not for the text that was here before.</summary>
     /// <param name="isFree">Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way.</param>
-    public bool TakesTap(bool isFree)
-    {
-        var age = Age;
-        return age >= GuardSeconds && (isFree ? _isSeen || age >= LongestGuardSeconds : _isPriceSeen);
-    }
+    public bool TakesTap(bool isFree) => isFree
+        ? Age >= GuardSeconds && (_isSeen || Age >= LongestGuardSeconds)
+        : Age >= SecondsToRead && (_isPriceRead || Vector2.Distance(Input.PointerPosition, _pointerAt) > Aim);
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
     public void LeaveRoomForName(bool hasName)
@@ -100,8 +101,8 @@ internal sealed class ChoiceBlock : Component
 
     protected override void OnUpdate()
     {
-        if (!Input.IsCalm) return;
-        _isSeen = true;
-        _isPriceSeen |= Math.Min(Input.Calm, Age) >= SecondsToReadPrice || Age >= LongestGuardSeconds;
+        _isSeen |= Input.IsCalm;
+        // Later a short pause is enough, or the button would seem dead.
+        _isPriceRead |= Math.Min(Input.Calm, Age) >= SecondsToRead || (Input.IsCalm && Age >= LongestGuardSeconds);
     }
 }

@@ -30,11 +30,7 @@ internal sealed partial class UIBookInfo
 
     public void BuildDialogEntries(DialogChoice choice)
     {
-        AfterPlace(() =>
-        {
-            Choices.Announce();
-            Speak(choice.SpeakerData, EChEmotion.Standart_blue, speaker => Ask(speaker, choice));
-        });
+        AfterPlace(() => Speak(choice.SpeakerData, EChEmotion.Standart_blue, speaker => Ask(speaker, choice)));
         // The automatic reader may go elsewhere at once.
         ReportShown(choice);
     }
