@@ -20,7 +20,7 @@ internal sealed class ChoiceBlock : Component
 
     private readonly List<ChoiceOption> _options = [];
     private double _shownAt;
-    private Vector2 _pointerAt;
+    private Vector2 _pointerBefore;
     private bool _isSeen;
     private bool _isPriceRead;
 
@@ -51,7 +51,7 @@ internal sealed class ChoiceBlock : Component
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
         Clear();
-        (_shownAt, _pointerAt, _isSeen, _isPriceRead) = (Clock.RealTime, Input.PointerPosition, false, false);
+        (_shownAt, _pointerBefore, _isSeen, _isPriceRead) = (Clock.RealTime, Input.PointerPosition, false, false);
         Question.Text = question;
         Question.Size = questionSize;
         QuestionPanel.Active = choice.MenuText.Length > 0;
@@ -80,10 +80,12 @@ internal sealed class ChoiceBlock : Component
     }
 
     /// <summary>A tap is meant for what is here now, and not for the text that was here before.</summary>
-    /// <param name="isFree">Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way.</param>
+    /// <param name="isFree">
+    /// Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way: for this a reader has to pause, or to aim.
+    /// </param>
     public bool TakesTap(bool isFree) => isFree
         ? Age >= GuardSeconds && (_isSeen || Age >= LongestGuardSeconds)
-        : Age >= SecondsToRead && (_isPriceRead || Vector2.Distance(Input.PointerPosition, _pointerAt) > Aim);
+        : Age >= SecondsToRead && (_isPriceRead || Vector2.Distance(Input.PointerPosition, _pointerBefore) > Aim);
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
     public void LeaveRoomForName(bool hasName)
@@ -102,7 +104,6 @@ internal sealed class ChoiceBlock : Component
     protected override void OnUpdate()
     {
         _isSeen |= Input.IsCalm;
-        // Later a short pause is enough, or the button would seem dead.
-        _isPriceRead |= Math.Min(Input.Calm, Age) >= SecondsToRead || (Input.IsCalm && Age >= LongestGuardSeconds);
+        _isPriceRead |= Math.Min(Input.Calm, Age) >= SecondsToRead;
     }
 }
