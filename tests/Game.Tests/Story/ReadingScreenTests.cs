@@ -81,26 +81,24 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_taps_at_the_pace_of_reading_sees_a_price_before_paying_it()
+    public void Whoever_aims_at_a_price_pays_it_as_soon_as_it_can_have_been_read()
     {
         Begin();
         _game.ReadUntil("Which way?");
         _game.Tap();
         var place = World.FindComponents<Label>().First(label => label.Text == "Pay with embers.").Owner.Rect.ScreenPosition;
-        for (var tap = 0; tap < 2; tap++)
-        {
-            Stage.Run(0.8f);
-            Stage.Tap(place);
-            Assert.Contains("Pay with embers.", Stage.Texts);
-        }
-
-        Stage.Run(1.3f);
+        Stage.Run(0.6f);
+        Stage.Tap(place);
+        Assert.Contains("Pay with embers.", Stage.Texts);
+        Stage.Run(0.5f);
         Stage.Tap(place);
         Assert.DoesNotContain("Pay with embers.", Stage.Texts);
     }
 
-    [Fact]
-    public void Whoever_taps_on_and_on_neither_pays_nor_leaves_the_story()
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.9f)]
+    public void Whoever_taps_on_and_on_neither_pays_nor_leaves_the_story(float pause)
     {
         Begin();
         _game.Hearts = 15;
@@ -114,7 +112,7 @@ public sealed class ReadingScreenTests : IDisposable
                 // On a slow machine the pointer may seem to stay down for long.
                 if (tap % 3 == 0) Stage.Drag(place, place, 0.7f);
                 else Stage.Tap(place);
-                Stage.Run(0.4f);
+                Stage.Run(pause);
             }
 
             Assert.Equal((15, MenuStates.OnReadingStories), (_game.Hearts, UIManager.Instance!.currentMenuState));
