@@ -55,6 +55,8 @@ internal static class Pointer
             foreach (var component in item.ComponentList)
                 if (component is IDragTarget { TakesDrags: true } && component.IsRunning) hasStopped |= ((IDragTarget)component).Touch();
 
+        // That was the whole tap: neither it nor the second half of a double click is meant for what lies there now.
+        if (hasStopped) _lastClick = (null, position, Clock.RealTime);
         _pressed = hasStopped ? null : PressTarget(_hit);
         Tell<IPressTarget>(_pressed, Vector2.Zero, static (target, pointer) => target.Press(pointer));
     }
@@ -88,8 +90,8 @@ internal static class Pointer
     }
 
     /// <summary>
-    /// A click here would be the second half of a double click, whose first half has closed what lay here: it isn't meant for what
-    /// has come to light.
+    /// A click here would be the second half of a double click, whose first half has closed or stopped what lay here: it isn't meant
+    /// for what has come to light.
     /// </summary>
     public static bool IsSecondHalf(Vector2 position) =>
         Clock.RealTime - _lastClick.Time < DoubleClickTime

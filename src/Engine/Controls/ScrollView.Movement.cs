@@ -12,7 +12,7 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
     private const float Standstill = 4;
 
     /// <summary>Up to this speed, or this far from where the wheel leads, people hit what they aim at.</summary>
-    private const float Slow = 100;
+    private const float Slow = 200;
 
     /// <summary>How hard the contents are drawn back to their ends; with this they take about 0.1 seconds.</summary>
     private const float Pull = 20;

@@ -28,7 +28,8 @@ public sealed class ScrollTests : IDisposable
         var later = Offset(view);
         Assert.True(later > released + 20, $"{released} then {later}");
 
-        // What happens to pass under the pointer that stops the list isn't meant.
+        // What happens to pass under the pointer that stops the list isn't meant, nor by a double click.
+        _stage.Tap(Middle);
         _stage.Tap(Middle);
         var stopped = Offset(view);
         _stage.Run(1);
