@@ -58,6 +58,7 @@ internal static class Pointer
         // That was the whole tap: neither it nor the second half of a double click is meant for what lies there now.
         if (hasStopped) _lastClick = (null, position, Clock.RealTime);
         _pressed = hasStopped ? null : PressTarget(_hit);
+        Deliberate.Note(_pressed, position);
         Tell<IPressTarget>(_pressed, Vector2.Zero, static (target, pointer) => target.Press(pointer));
     }
 
@@ -71,8 +72,9 @@ internal static class Pointer
 
         // A listener of the release may change what lies here, so the click is decided before.
         var isClick = dragged is null && pressed is not null && PressTarget(HitTest.Topmost(position)) == pressed;
-        isClick &= !IsSecondHalf(position);
+        isClick &= !IsAfterthought(position);
         if (isClick) _lastClick = (pressed, position, Clock.RealTime);
+        Deliberate.Note(pressed, position);
 
         Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Release(pointer));
         if (isClick) Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Click(pointer));
@@ -89,14 +91,16 @@ internal static class Pointer
             if (component is IWheelTarget wheel && component.IsRunning) wheel.Turn(steps);
     }
 
-    /// <summary>
-    /// A click here would be the second half of a double click, whose first half has closed or stopped what lay here: it isn't meant
-    /// for what has come to light.
-    /// </summary>
-    public static bool IsSecondHalf(Vector2 position) =>
-        Clock.RealTime - _lastClick.Time < DoubleClickTime
-        && Vector2.Distance(position, _lastClick.Position) < DoubleClickReach
-        && PressTarget(HitTest.Topmost(position)) != _lastClick.Target;
+    /// <summary>A click here would still be meant for what lay here before, and not for what has come to light.</summary>
+    public static bool IsAfterthought(Vector2 position)
+    {
+        var target = PressTarget(HitTest.Topmost(position));
+        // The second half of a double click, whose first half has closed or stopped something.
+        var isSecondHalf = Clock.RealTime - _lastClick.Time < DoubleClickTime
+            && Vector2.Distance(position, _lastClick.Position) < DoubleClickReach
+            && target != _lastClick.Target;
+        return isSecondHalf || Deliberate.Refuses(target, position);
+    }
 
     /// <summary>Lets go of everything without a click.</summary>
     public static void Cancel()
@@ -113,6 +117,7 @@ internal static class Pointer
     {
         _hit = _hovered = _pressed = _dragged = null;
         _lastClick = default;
+        Deliberate.Reset();
         _isDown = _mayDrag = false;
         _position = default;
     }

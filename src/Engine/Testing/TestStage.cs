@@ -279,7 +279,7 @@ public sealed class TestStage : IDisposable
     /// <summary>Nor what has only just come to light. Afterwards something else may lie there.</summary>
     private bool HasJustComeToLight(Vector2 point)
     {
-        if (!Pointer.IsSecondHalf(point)) return false;
+        if (!Pointer.IsAfterthought(point)) return false;
         Run((float)Pointer.DoubleClickTime);
         return true;
     }

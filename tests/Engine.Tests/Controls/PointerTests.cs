@@ -135,6 +135,26 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(2, Take().Count(call => call == "behind clicked"));
     }
 
+    [Theory]
+    [InlineData(0.9f, 0, 0)]
+    [InlineData(1.3f, 0, 3)]
+    [InlineData(0.9f, 100, 3)]
+    public void What_has_its_price_takes_a_pause_or_an_aim_and_not_one_more_tap_of_a_row(float pause, float aside, int clicks)
+    {
+        var (text, price) = (Area("text"), Area("price"));
+        text.Need<PointerArea>().Clicked.Add(_ => text.Destroy());
+        price.Add(new Deliberate());
+        World.Add(price, text);
+        _stage.Tap(Middle);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            _stage.Run(pause);
+            _stage.Tap(Middle + new Vector2(aside, 0));
+        }
+
+        Assert.Equal(clicks, Take().Count(call => call == "price clicked"));
+    }
+
     [Fact]
     public void Switching_a_toggle_on_switches_the_others_of_its_group_off()
     {

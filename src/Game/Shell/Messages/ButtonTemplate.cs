@@ -32,6 +32,7 @@ internal static class ButtonTemplate
             new LayoutElement { PreferredWidth = Width, PreferredHeight = Height },
             ground,
             new Button(),
+            new Deliberate { Enabled = false },
             new OnClickButtonAnimation(),
             new SceneObject("Content", Place.Stretch(48, 16, 48, 20))
             {

@@ -44,7 +44,7 @@ public sealed class ButtonTemplateHandler : BaseUnit
     {
         actionNameText.Text = caption;
         currencyeImage.Owner.Active = price > 0 || isAdVideo;
-        currencyValueText.Owner.Active = price > 0;
+        currencyValueText.Owner.Active = Owner.Need<Deliberate>().Enabled = price > 0;
         if (price <= 0) return;
         currencyValueText.Text = price.ToString(CultureInfo.InvariantCulture);
         // A long caption may wrap, a price may not.

@@ -72,6 +72,7 @@ internal static class StoreCard
                 EntryMode = EntryMode.SLIDE,
             },
             new Button(),
+            new Deliberate { Enabled = !isForFilms },
             new ButtonSound(GameSoundE.M_ShopItemClickLow),
             press,
             new SceneObject("Frame", Place.Stretch(-5)) { frame },

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Velmora.Game.Story.Screen;
 
@@ -15,14 +14,9 @@ internal sealed class ChoiceBlock : Component
     /// <summary>Nobody has read an answer and its price sooner.</summary>
     private const double SecondsToRead = 1.2;
 
-    /// <summary>Whoever has moved the pointer so far, in screen pixels, aims at something.</summary>
-    private const float Aim = 60;
-
     private readonly List<ChoiceOption> _options = [];
     private double _shownAt;
-    private Vector2 _pointerBefore;
     private bool _isSeen;
-    private bool _isPriceRead;
 
     public required Label Question { get; init; }
     public required SceneObject QuestionPanel { get; init; }
@@ -51,7 +45,7 @@ internal sealed class ChoiceBlock : Component
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
         Clear();
-        (_shownAt, _pointerBefore, _isSeen, _isPriceRead) = (Clock.RealTime, Input.PointerPosition, false, false);
+        (_shownAt, _isSeen) = (Clock.RealTime, false);
         Question.Text = question;
         Question.Size = questionSize;
         QuestionPanel.Active = choice.MenuText.Length > 0;
@@ -80,12 +74,8 @@ internal sealed class ChoiceBlock : Component
     }
 
     /// <summary>A tap is meant for what is here now, and not for the text that was here before.</summary>
-    /// <param name="isFree">
-    /// Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way: for this a reader has to pause, or to aim.
-    /// </param>
-    public bool TakesTap(bool isFree) => isFree
-        ? Age >= GuardSeconds && (_isSeen || Age >= LongestGuardSeconds)
-        : Age >= SecondsToRead && (_isPriceRead || Vector2.Distance(Input.PointerPosition, _pointerBefore) > Aim);
+    /// <param name="isFree">Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way.</param>
+    public bool TakesTap(bool isFree) => isFree ? Age >= GuardSeconds && (_isSeen || Age >= LongestGuardSeconds) : Age >= SecondsToRead;
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
     public void LeaveRoomForName(bool hasName)
@@ -101,9 +91,5 @@ internal sealed class ChoiceBlock : Component
         ChoiceEntryPattern.Owner.Active = SecondChoiceEntryPattern.Owner.Active = false;
     }
 
-    protected override void OnUpdate()
-    {
-        _isSeen |= Input.IsCalm;
-        _isPriceRead |= Math.Min(Input.Calm, Age) >= SecondsToRead;
-    }
+    protected override void OnUpdate() => _isSeen |= Input.IsCalm;
 }

@@ -31,5 +31,6 @@ internal sealed class ChoiceOption : Component
 
         Background.Owner.With(new PointerArea()).Clicked.Add(_ => take());
         Background.Owner.Add(new ButtonScaleStates());
+        if (look.Number.Length > 0) Background.Owner.Add(new Deliberate());
     }
 }

@@ -65,6 +65,7 @@ internal static class ChapterSwitcherTemplate
             new LayoutElement { PreferredHeight = 100 },
             new Picture { Color = Palette.PlumLight, Corner = 28, TakesInput = true },
             new Button(),
+            new Deliberate(),
             new OnClickButtonAnimation(),
             new SceneObject("Content", Place.Stretch(24, 8, 24, 8))
             {
