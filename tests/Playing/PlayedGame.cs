@@ -30,8 +30,8 @@ internal class PlayedGame : IDisposable
     /// <summary>Where the servers keep what they know of each player: beside the computer's own folders. Each computer has its own.</summary>
     public string PlayersFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, $"players-{Path.GetFileName(Folders.Data)}");
 
-    /// <summary>Where they write down what the game reports. Shared by all tests.</summary>
-    public string ReportsFolder => Path.Combine(_cache, "reports");
+    /// <summary>Where they write down what the game reports, for all computers of this player.</summary>
+    public string ReportsFolder => Path.Combine(Path.GetDirectoryName(Folders.Data)!, "reports");
 
     /// <summary>Lets a part of the game speak that is shown without its start.</summary>
     public static void ReadTexts()
@@ -84,7 +84,7 @@ internal class PlayedGame : IDisposable
     [MemberNotNull(nameof(Server))]
     protected void StartServers()
     {
-        Server = BackendServer.Start(_content, _cache, PlayersFolder);
+        Server = BackendServer.Start(_content, _cache, PlayersFolder, reportsFolder: ReportsFolder);
         Server.Now = Day;
     }
 

@@ -11,7 +11,7 @@ public sealed partial class BackendServer
 {
     /// <summary>A new service needs its class and a line here.</summary>
     private static IService[] Services(
-        string contentFolder, string cacheFolder, Players players, Tokens tokens, BookLibrary library, ServerCalendar calendar, string secret)
+        string contentFolder, string cacheFolder, string reportsFolder, Players players, Tokens tokens, BookLibrary library, ServerCalendar calendar, string secret)
     {
         var configuration = new Configuration(Path.Combine(contentFolder, "config"), library);
         var signature = new RequestSignature(secret, calendar);
@@ -43,7 +43,7 @@ public sealed partial class BackendServer
             new BooksApi(players, tokens, configuration, site, webPages, calendar),
             new FreeStoryApi(players, tokens, new FreeChapters(library), calendar),
             new BattlePassApi(players, signature, calendar),
-            new ReportsApi(Path.Combine(cacheFolder, "reports"), secret, likes),
+            new ReportsApi(reportsFolder, secret, likes),
             new SheetsApi(Path.Combine(contentFolder, "sheets")),
             new SiteApi(site),
             new FontsApi(Path.Combine(contentFolder, "fonts")),

@@ -46,7 +46,9 @@ public sealed partial class BackendServer : IDisposable
     /// <param name="playersFolder">Where the servers keep what they know of the players.</param>
     /// <param name="port">0 for any free one.</param>
     /// <param name="workshop">Draws the books elsewhere.</param>
-    public static BackendServer Start(string contentFolder, string cacheFolder, string playersFolder, int port = 0, Workshop? workshop = null)
+    /// <param name="reportsFolder">Where the game's reports are written down; by default beside the bundles. Only for one program at a time.</param>
+    public static BackendServer Start(
+        string contentFolder, string cacheFolder, string playersFolder, int port = 0, Workshop? workshop = null, string? reportsFolder = null)
     {
         // Drawing a book's pictures keeps as many workers busy as there are processors; answers must not wait behind them.
         ThreadPool.GetMinThreads(out var workers, out var ports);
@@ -72,6 +74,7 @@ public sealed partial class BackendServer : IDisposable
         var players = new Players(Path.GetFullPath(playersFolder));
         var calendar = new ServerCalendar();
         var tokens = new Tokens(players, secret, calendar);
+        var reports = Path.GetFullPath(reportsFolder ?? Path.Combine(cacheFolder, "reports"));
 
         app.Use((context, next) =>
         {
@@ -82,7 +85,7 @@ public sealed partial class BackendServer : IDisposable
         app.Use(faults.Apply);
         app.Use(TellMistakes);
         app.UseRouting();
-        foreach (var service in Services(contentFolder, cacheFolder, players, tokens, library, calendar, secret)) service.Map(app);
+        foreach (var service in Services(contentFolder, cacheFolder, reports, players, tokens, library, calendar, secret)) service.Map(app);
         RefuseSharedAddresses(app);
         app.Start();
 

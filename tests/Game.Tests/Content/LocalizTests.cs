@@ -56,6 +56,7 @@ public sealed class LocalizTests
     [InlineData("en", "GB", "08/03/2027")]
     [InlineData("en", "IV", "3/8/2027")]
     [InlineData("en", "", "3/8/2027")]
+    [InlineData("en", "TH", "3/8/2027")]
     [InlineData("de", "US", "08.03.2027")]
     public void A_day_is_written_as_its_reader_expects(string language, string country, string expected)
     {

@@ -3,11 +3,16 @@ using System.Globalization;
 namespace Velmora.Game.Tests.Save;
 
 /// <summary>Two copies of one document, each of which may have been played with.</summary>
-public sealed class SaveMergeTests
+public sealed class SaveMergeTests : IDisposable
 {
     private const int Day = 86400;
 
-    private static readonly int Now = (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    /// <summary>Holds the clock: how old a copy is counts, too.</summary>
+    private readonly TestGame _game = TestGame.Start();
+
+    private static int Now => GlobalTime.IntUnixEpochCurrentTime;
+
+    public void Dispose() => _game.Dispose();
 
     /// <summary>Hearts of both copies, which had 100 in common; what came in or went out since, by receipt or without one ("-").</summary>
     [Theory]
@@ -105,15 +110,14 @@ public sealed class SaveMergeTests
     [Fact]
     public void A_receipt_that_every_copy_has_long_known_makes_room_and_its_hearts_stay()
     {
-        using var game = TestGame.Start();
         var (one, other) = (Document(Now), Document(Now + 1));
         foreach (var copy in (SaveLoadData[])[one, other])
         {
             copy.Currencies.Hearts = 70;
-            copy.Journal.Receipts["old"] = new WalletEntry(GlobalTime.IntUnixEpochCurrentTime, new Reward(60));
+            copy.Journal.Receipts["old"] = new WalletEntry(Now, new Reward(60));
         }
 
-        game.Stage.Pass(TimeSpan.FromDays(400));
+        _game.Stage.Pass(TimeSpan.FromDays(400));
 
         var joined = Join((one, other));
         Assert.Equal((70, 0), (joined.Currencies.Hearts, joined.Journal.Receipts.Count));

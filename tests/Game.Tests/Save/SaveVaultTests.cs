@@ -65,9 +65,24 @@ public sealed class SaveVaultTests : IDisposable
         SLS.Instance.StartRoutine(SaveVaultClient.BringUpToDate());
         WaitForCopy();
         Assert.DoesNotContain("\"IsRed\": true", File.ReadAllText(_game.PlayerFile));
-
-        void WaitForCopy() => Stage.Until(() => File.Exists(_game.PlayerFile) && File.ReadAllText(_game.PlayerFile).Contains("\"Blob\""), what: "The copy on the servers");
     }
+
+    [Fact]
+    public void A_vault_that_answers_only_after_the_account_was_deleted_isnt_the_next_players()
+    {
+        _game.Server.Faults["resolve.php"] = new Fault.Status(500);
+        _game.EnterMenu();
+        Stage.Run(130);
+        _game.Server.Faults.Clear();
+        SaveVaultClient.NotifySaved(SaveText.Write(SLS.Data));
+        SLS.Instance!.WipeForAccountDeletion();
+
+        SLS.Instance.StartRoutine(SaveVaultClient.BringUpToDate());
+        WaitForCopy();
+    }
+
+    private void WaitForCopy() =>
+        Stage.Until(() => File.Exists(_game.PlayerFile) && File.ReadAllText(_game.PlayerFile).Contains("\"Blob\""), what: "The copy on the servers");
 
     [Fact]
     public void Killed_at_any_moment_of_it_the_profile_still_comes_back()

@@ -123,7 +123,7 @@ place chapel_evening
 (Nina): In the evening I find Nina on the wall above the sea, in her own jeans, with the top of the cake on her knees and two forks. | Вечером нахожу Нину на стене над морем: в своих джинсах, на коленях верхушка торта, в руке две вилки. | Am Abend finde ich Nina auf der Mauer über dem Meer, in ihrer eigenen Jeans, das oberste Stockwerk der Torte auf den Knien und zwei Gabeln in der Hand. | Al atardecer encuentro a Nina en el muro, sobre el mar, con sus vaqueros, el último piso de la tarta en las rodillas y dos tenedores.
 if white_jacket
   : It’s getting cool. I hold out the white jacket to her. She turns back the lining. | Становится прохладно. Протягиваю ей белый пиджак. Она отгибает подкладку. | Es wird kühl. Ich halte ihr die weiße Jacke hin. Sie schlägt das Futter um. | Refresca. Le ofrezco la chaqueta blanca. Ella le da la vuelta al forro.
-  wear Hero 0
+  wear Hero 1
   Nina (surprised): French seams! | Французский шов! | Französische Nähte! | ¡Costura francesa!
   : You’d think I’d read her a poem. | Можно подумать, я прочёл ей стихи. | Man könnte meinen, ich hätte ihr ein Gedicht vorgelesen. | Ni que le hubiera leído un poema.
 if hugged

@@ -178,7 +178,7 @@ music drama
 Countess (surprised): Pipes! It’s the pipes! | Трубы! Это трубы!
 (Hero): I lay my fork across my napkin and go to have a look at the pipes. | Кладу вилку поперёк салфетки и иду смотреть на трубы.
 
-scene kitchen
+scene kitchen_tray
 wear Matthis 2
 : On the wall there’s a row of little brass bells, one for each room. I count thirteen. | На стене ряд латунных колокольчиков, по одному на номер. Насчитываю тринадцать.
 (Hero, surprised): Twelve keys. Thirteen bells. The ninth is still trembling. | Ключей двенадцать. Колокольчиков тринадцать. Девятый ещё дрожит.
@@ -190,6 +190,7 @@ if driver
 Hero (surprised): Who’s that for? | Это кому?
 Cook: Upstairs. | Наверх.
 : He pulls the rope. The tray goes down. | Он тянет за верёвку. Поднос уезжает вниз.
+place kitchen
 (Hero, surprised): We’re on the ground floor. Nobody lives underneath us but the Aunt. | Мы на первом этаже. Ниже живёт только Тётка.
 ? (Cook): The rope runs, slows down and stops. | Верёвка бежит, замедляется и замирает.
   * In most houses “upstairs” is the other way. | Обычно «наверх» — это в другую сторону.

@@ -45,6 +45,8 @@ public static partial class Localiz
             var day = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(unixSeconds), Clock.Source.Zone);
             // In English the month comes first in some countries, and in the others the day. Not every computer names its country.
             var culture = CultureInfo.GetCultureInfo(LocalizController.CurrentLanguage == Language.English ? $"en-{Device.Region}".TrimEnd('-') : LocalizController.CurrentLanguageCulterName);
+            // Some countries have another calendar, with letters of its own.
+            if (culture.Calendar is not GregorianCalendar) culture = CultureInfo.GetCultureInfo("en");
             // Where .NET runs without the ICU library, it writes all dates as one country does.
             return day.ToString(culture.TwoLetterISOLanguageName == "iv" ? "yyyy-MM-dd" : "d", culture);
         }

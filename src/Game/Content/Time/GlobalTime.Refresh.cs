@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Velmora.Game.Content.Time;
 
@@ -28,7 +29,7 @@ public static partial class GlobalTime
         {
             using var time = new ServerRequest("[GlobalTime] second time", $"{Settings.SecondTimeHost}/api/timezone/{TimeZone}", Timeout).Send();
             yield return time;
-            if (DateTimeOffset.TryParse(time.Read(WireJson.Read<WorldTimeApiResponse>)?.datetime, out var moment)) trusted = (ToDevice(moment), moment.UtcDateTime);
+            if (DateTimeOffset.TryParse(time.Read(WireJson.Read<WorldTimeApiResponse>)?.datetime, CultureInfo.InvariantCulture, out var moment)) trusted = (ToDevice(moment), moment.UtcDateTime);
             else Log.Warning("[GlobalTime] No service tells the time.");
         }
 

@@ -102,7 +102,8 @@ public static partial class SaveVaultClient
         var (timestamp, signature) = Signature.Now(player);
         using var call = Send("resolve", new ResolveReq(new Ids(player, VaultIdentity.DeviceId, VaultIdentity.Machine), PlatformProfile.Name, timestamp, signature));
         yield return call;
-        if (Read<ResolveResp>(call) is { ok: true } known) VaultIdentity.Remember(known.account_uuid, known.device_token, known.status);
+        // The account may have been deleted meanwhile, and its vault isn't the next player's.
+        if (player == PlayerIdentity.UserId && Read<ResolveResp>(call) is { ok: true } known) VaultIdentity.Remember(known.account_uuid, known.device_token, known.status);
     }
 
     /// <summary>Waits until nobody else talks to the vault. What has to happen at the end happens however that comes.</summary>
