@@ -35,8 +35,7 @@ public sealed partial class BookController
     public void SkipChapter()
     {
         var chapter = GetCurrentChapterN();
-        FlowPlayer.NoteRest();
-        if (LoadData.GetChapterStart(chapter + 1) is { } end) FlowPlayer.TakeRest(LoadData.GetChapterStart(chapter)?.GlobalVariables, end.GlobalVariables);
+        FlowPlayer.TakeRest(LoadData.GetChapterStart(chapter), LoadData.GetChapterStart(chapter + 1));
         // Hearts and tickets are still those of the wallet.
         SyncCurrenciesValues();
         EndCurrentChapter(isEndBook: StoryGraph.EndsBook(FlowPlayer.ObjectsList, EntryPoint(CurrentChapterIndex)));

@@ -433,8 +433,10 @@ public sealed class BookControllerTests : IDisposable
         Assert.Equal((0, 1, 1, 3), (reader["Facts.dry"], reader["Facts.wet"], reader["Facts.burnt"], reader["Numbers.Tomas"]));
     }
 
-    [Fact]
-    public void A_skipped_chapter_leads_to_what_it_has_led_to_before()
+    [Theory]
+    [InlineData("No.")]
+    [InlineData("Yes.")]
+    public void A_skipped_chapter_leads_to_what_it_has_led_to_before(string answer)
     {
         var reader = Read(_tale.Compile(
             """
@@ -445,7 +447,11 @@ public sealed class BookControllerTests : IDisposable
             """,
             """
             scene quay
-            : The wind is cold.
+            ? Hero: Cold?
+              * Yes.
+                  note cold
+              * No.
+            : The wind blows.
             forget lamp
             set Tomas -2
             """,
@@ -453,29 +459,34 @@ public sealed class BookControllerTests : IDisposable
             scene quay
             : The end of the night.
             """));
-        for (var chapter = 1; chapter <= 2; chapter++)
-        {
-            reader.Open();
-            reader.Tap();
-        }
+        reader.Open();
+        reader.Tap();
+        reader.Open();
+        reader.ReadToChoice();
+        reader.Pick("No.");
+        reader.Tap();
 
         reader.Open(reread: 2);
+        reader.ReadToChoice();
+        reader.Pick(answer);
         reader.Controller.SkipChapter();
         reader.Open();
         Assert.Equal(("The end of the night.", 0, 1), (reader.Screen.Line, reader["Facts.lamp"], reader["Numbers.Tomas"]));
     }
 
-    [Fact]
-    public void A_skipped_chapter_takes_away_neither_the_bought_dress_nor_what_was_earned()
+    [Theory]
+    [InlineData("-1", "+1")]
+    [InlineData("+1", "-1")]
+    public void The_same_answers_lead_to_the_same_although_the_rest_of_their_chapter_is_skipped(string first, string then)
     {
         var reader = Read(_tale.Compile(
-            """
+            $"""
             scene quay
             wear Hero 3
-            set Tomas -1
+            set Tomas {first}
             : Three hours by sledge.
             wear Hero 0
-            set Tomas +1
+            set Tomas {then}
             wardrobe
               * current
               * outfit 2 [20 hearts as gown]
@@ -489,6 +500,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Controller.WardrobeAcceptHandler(1);
 
         reader.Open(reread: 1, load: 1);
+        SLS.ResourcesR3.TicketsR3.Value += 3;
         reader.Controller.SkipChapter();
         reader.Open();
         Assert.Equal(("The next day.", 2, 0), (reader.Screen.Line, reader["Clothes.Main"], reader["Numbers.Tomas"]));
@@ -536,13 +548,22 @@ public sealed class BookControllerTests : IDisposable
               * Yes.
                   note forgave
               * No.
+                  wear Hero 1
+                  set Tomas +2
                   : She leaves.
+                  if wet
+                    end book
                   note accused
             : A night goes by.
             ? Hero: Swim?
               * Yes.
                   note wet
+                  set Tomas +1
               * No.
+                  wear Hero 3
+              * To the other side.
+                  : Not in these shoes.
+                  restart
             """,
             """
             scene quay
@@ -562,6 +583,7 @@ public sealed class BookControllerTests : IDisposable
         reader.Controller.SkipChapter();
         reader.Open();
         Assert.Equal((0, 1, 1), (reader["Facts.forgave"], reader["Facts.accused"], reader["Facts.wet"]));
+        Assert.Equal((1, 2), (reader["Clothes.Main"], reader["Numbers.Tomas"]));
     }
 
     [Fact]

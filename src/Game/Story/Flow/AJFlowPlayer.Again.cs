@@ -31,23 +31,34 @@ public sealed partial class AJFlowPlayer
         return carried;
     }
 
-    /// <summary>Notes all that the rest of the chapter notes in any case: an ending that has been chosen may be noted with its last line.</summary>
-    public void NoteRest()
+    /// <summary>Gives the variables the values to which the skipped rest of the chapter leads.</summary>
+    /// <param name="start">What the story knew when the chapter began.</param>
+    /// <param name="end">What it knew behind the chapter the last time; null when this is the first.</param>
+    public void TakeRest(StorySnapshot? start, StorySnapshot? end)
     {
-        foreach (var fact in StoryGraph.NotedFrom(ObjectsList, GetCurrentObjectId())) Set(fact, 1);
-    }
+        var here = GetCurrentObjectId();
+        var nodes = StoryGraph.LeadingOn(ObjectsList, here);
+        var ahead = StoryGraph.ChangesFrom(nodes, here, _variables).ToLookup(change => change.Statement.Variable);
+        // An ending that has been chosen may be noted with its last line.
+        foreach (var notes in ahead.Where(changes => changes.Key.StartsWith("Facts.", StringComparison.Ordinal) && changes.All(change => change.Statement.Value == 1)))
+            if (StoryGraph.Passes(nodes, here, notes.Select(note => note.Node))) Set(notes.Key, 1);
 
-    /// <summary>Takes over what the rest of the chapter has led to the last time. What only the part before it can change stays as it is now.</summary>
-    /// <param name="start">What the chapter began with.</param>
-    /// <param name="end">What it had led to.</param>
-    public void TakeRest(IReadOnlyDictionary<string, int>? start, IReadOnlyDictionary<string, int>? end)
-    {
-        foreach (var name in StoryGraph.ChangedFrom(ObjectsList, GetCurrentObjectId()))
+        if (end is null) return;
+        // What can't become again what it was has been answered otherwise, and stays. Where all can, the answers are the same, and so is their end.
+        var (open, isSame) = (new List<string>(), true);
+        foreach (var (name, now) in _variables)
         {
-            if (!_variables.TryGetValue(name, out var now)) continue;
-            var (was, then) = (In(start, name), In(end, name));
-            // People wear what the rest has dressed them in. Nobody knows in which part of the chapter a number has changed: the larger one counts.
-            Set(name, now == was || name.StartsWith("Clothes.", StringComparison.Ordinal) ? then : _counted.Contains(name) ? Math.Max(then, now) : now);
+            var then = In(end.GlobalVariables, name);
+            if (now == then || name is BookCurrency.Keys or BookCurrency.Premium) continue;
+            if (ahead[name].Any(change => change.Statement.ActionType != DInstuctionAction.Equal || change.Statement.Value == then)) open.Add(name);
+            else isSame = false;
+        }
+
+        foreach (var name in open)
+        {
+            var (was, now, then) = (In(start?.GlobalVariables, name), _variables[name], In(end.GlobalVariables, name));
+            // Nobody knows in which part of the chapter a number has changed: the larger one counts.
+            Set(name, isSame || now == was || !_counted.Contains(name) ? then : Math.Max(then, now));
         }
     }
 }

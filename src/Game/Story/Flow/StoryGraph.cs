@@ -36,24 +36,29 @@ public static class StoryGraph
     /// <summary>Whether the whole book is over with the chapter that begins at a node, whatever the reader does in it.</summary>
     public static bool EndsBook(IReadOnlyDictionary<string, AJObj> nodes, string entry) => Ends(nodes, entry).All(EndsBook);
 
-    /// <summary>All variables that a story may still change from a node on.</summary>
-    public static IEnumerable<string> ChangedFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here) =>
-        ChangesFrom(nodes, here).Select(change => change.Variable).Distinct();
-
-    /// <summary>All facts that a story will note from a node on, whichever way it goes.</summary>
-    public static IEnumerable<string> NotedFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here) =>
-        from change in ChangesFrom(nodes, here)
-        where change.Variable.StartsWith("Facts.", StringComparison.Ordinal)
-        group change by change.Variable into changes
-        where changes.All(change => change.Value == "true") && !Ends(nodes, here, without: changes.Select(change => change.Node)).Any()
-        select changes.Key;
-
-    private static IEnumerable<(AJObj Node, string Variable, string Value)> ChangesFrom(IReadOnlyDictionary<string, AJObj> nodes, string? here)
+    /// <summary>The graph without what leads back to an earlier moment or ends the book early; all of it where a node leads to nothing else.</summary>
+    public static IReadOnlyDictionary<string, AJObj> LeadingOn(IReadOnlyDictionary<string, AJObj> nodes, string? here)
     {
-        foreach (var node in Ahead(nodes, here).Where(node => node.EType == AJType.Instruction))
-            foreach (var statement in StoryScript.Statements(node.Properties!.Expression))
-                if (StoryScript.TrySplit(statement, StoryScript.Changes, out _, out var variable, out var value)) yield return (node, variable, value);
+        var kept = nodes.Where(known => !EndsBook(known.Value) && !LeadsBack(known.Value)).ToDictionary();
+        return Ends(kept, here).Any() ? kept : nodes;
+
+        bool LeadsBack(AJObj node) => node.EType == AJType.Jump && nodes.GetValueOrDefault(node.Properties!.Target ?? "") is { } target
+            && (target.EType == AJType.FlowFragment || target.Properties!.Expression?.Contains("Checkpoint;", StringComparison.Ordinal) == true);
     }
+
+    /// <summary>All changes of variables to which a story may still come from a node on.</summary>
+    public static IEnumerable<StoryChange> ChangesFrom(
+        IReadOnlyDictionary<string, AJObj> nodes, string? here, IReadOnlyDictionary<string, int> variables) =>
+        from node in Ahead(nodes, here)
+        where node.EType == AJType.Instruction
+        from text in StoryScript.Statements(node.Properties!.Expression)
+        where text.Contains('=')
+        let statement = new AInstruction(text, variables)
+        where !statement.BadParse
+        select new StoryChange(node, statement);
+
+    /// <summary>Whether a story comes by one of some nodes, whichever way it goes from another on.</summary>
+    public static bool Passes(IReadOnlyDictionary<string, AJObj> nodes, string? here, IEnumerable<AJObj> some) => !Ends(nodes, here, without: some).Any();
 
     private static IEnumerable<AJObj> Ends(IReadOnlyDictionary<string, AJObj> nodes, string? entry, IEnumerable<AJObj>? without = null) =>
         Ahead(nodes, entry, without).Where(node => node.EType == AJType.FlowFragment || EndsBook(node));
