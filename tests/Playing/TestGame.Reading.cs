@@ -75,8 +75,8 @@ internal sealed partial class TestGame
             else Tap();
         }
 
-        // The words are typed, whoever speaks has come, and so have the buttons of a chapter's end.
-        Stage.Run(1.7f);
+        // The words are typed, and whoever speaks has come.
+        Stage.Run(1);
     }
 
     public void Choose(string option)

@@ -4,8 +4,8 @@ using Velmora.Engine.Scenes;
 namespace Velmora.Engine.Controls;
 
 /// <summary>
-/// Stands beside what is pressed and has its price. Whoever taps on and on at one place, at whatever lay there before, doesn't click it
-/// by that: it takes a pause, or an aim.
+/// Stands beside what has its price, or around what must not be passed unread. It is clicked once it can have been read, and not by
+/// whoever taps on and on at one place, at whatever lay there before: that takes a pause, or an aim.
 /// </summary>
 public sealed class Deliberate : Component
 {
@@ -18,12 +18,20 @@ public sealed class Deliberate : Component
     /// <summary>What the first tap of the present row was meant for, and where and when the last one was.</summary>
     private static (SceneObject? Target, Vector2 Position, double Time) _row;
 
+    /// <summary>In seconds.</summary>
+    public double TimeToRead { get; init; } = 0.6;
+
     /// <summary>The pointer has gone down or up on something, or on nothing.</summary>
     internal static void Note(SceneObject? target, Vector2 position) =>
         _row = (GoesOn(position) ? _row.Target : target, position, Clock.UnscaledTime);
 
-    internal static bool Refuses(SceneObject? target, Vector2 position) =>
-        target?.Get<Deliberate>() is { Enabled: true } && target != _row.Target && GoesOn(position);
+    internal static bool Refuses(SceneObject? target, Vector2 position)
+    {
+        var isOneMore = target != _row.Target && GoesOn(position);
+        for (var item = target; item is not null; item = item.Parent)
+            if (item.Get<Deliberate>() is { Enabled: true } reader && (isOneMore || Clock.RealTime - target!.ActiveSince < reader.TimeToRead)) return true;
+        return false;
+    }
 
     internal static void Reset() => _row = default;
 

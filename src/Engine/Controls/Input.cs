@@ -27,11 +27,10 @@ public static partial class Input
     /// <summary>In screen pixels, y upwards.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
-    /// <summary>The pointer has been up for a moment: the player doesn't just tap on and on.</summary>
-    public static bool IsCalm => Calm >= TimeToSee;
-
-    /// <summary>For so many seconds the pointer has been up. Told by the time of frames, as a slow one may hide taps.</summary>
-    public static double Calm => PointerHeld ? 0 : Clock.UnscaledTime - _lastRelease;
+    /// <summary>
+    /// The pointer has been up for a moment: the player doesn't just tap on and on. Told by the time of frames, as a slow one may hide taps.
+    /// </summary>
+    public static bool IsCalm => !PointerHeld && Clock.UnscaledTime - _lastRelease >= TimeToSee;
 
     /// <summary>A text field or a web page takes the keys.</summary>
     public static bool IsTyping => Typing is { IsRunning: true };

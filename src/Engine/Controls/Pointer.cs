@@ -17,7 +17,7 @@ internal static class Pointer
     private const float DoubleClickReach = 30;
 
     /// <summary>Seconds between them, as most systems count.</summary>
-    public const double DoubleClickTime = 0.5;
+    private const double DoubleClickTime = 0.5;
 
     private static Vector2 _position;
     private static Vector2 _pressedAt;

@@ -280,7 +280,7 @@ public sealed class TestStage : IDisposable
     private bool HasJustComeToLight(Vector2 point)
     {
         if (!Pointer.IsAfterthought(point)) return false;
-        Run((float)Pointer.DoubleClickTime);
+        Run(0.1f);
         return true;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Backend.Server;
 using Velmora.Game.Story.Ending;
 using Velmora.Game.Story.Switching;
@@ -45,18 +46,25 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_taps_on_at_the_end_of_a_chapter_finds_the_way_on_when_they_stop()
+    public void Whoever_taps_on_at_the_end_of_a_chapter_stays_there_and_goes_on_after_a_pause()
     {
+        // Where "Continue" comes.
+        var place = new Vector2(540, 497);
         ReadChapter(1);
+        var tickets = Tickets;
+        _game.Stage.Tap(place);
         _game.Reader.EndCurrentChapter(isEndBook: false);
         for (var tap = 0; tap < 8; tap++)
         {
-            _game.Stage.Tap(TestGame.Anywhere);
-            _game.Stage.Run(0.45f);
-            Assert.DoesNotContain("Continue", _game.Stage.Texts);
+            _game.Stage.Run(0.9f);
+            _game.Stage.Tap(place);
         }
 
-        _game.Stage.UntilText("Continue", 1);
+        Assert.Contains("Continue", _game.Stage.Texts);
+        Assert.Equal(tickets, Tickets);
+        _game.Stage.Run(1.3f);
+        _game.Stage.Tap(place);
+        _game.Stage.Until(() => Tickets == tickets - 1, what: "The next chapter");
     }
 
     [Theory]

@@ -5,7 +5,6 @@ namespace Velmora.Game.Story.Ending;
 public sealed partial class EndChapterHandler
 {
     private const double ChatPatienceInSeconds = 60;
-    private const double PauseInSeconds = 1.2;
 
     /// <summary>Brings the blocks in, one after the other.</summary>
     public IEnumerator ShowUnits()
@@ -15,8 +14,6 @@ public sealed partial class EndChapterHandler
         if (_end is { WasReadBefore: true }) bonusPage.Owner.Parent!.Active = false;
         else yield return Slide(bonusPage, DirectionEnum.LEFT);
 
-        // Whoever taps on through the last lines would press what comes here.
-        while (Input.Calm < PauseInSeconds) yield return null;
         StartRoutine(Slide(buttonsPage, _end is { WasReadBefore: true } ? DirectionEnum.LEFT : DirectionEnum.RIGHT));
         if (_giftScheduled) yield break;
         _giftScheduled = true;

@@ -46,6 +46,8 @@ internal static class EndChapterTemplate
                 buttonsPage = buttons.Need<Page>(),
                 chatOnlineButton = chat,
             },
+            // Whoever taps on through the last lines doesn't mean what comes here.
+            new Deliberate(),
             new Picture { Color = Palette.Night, TakesInput = true },
             new SceneObject("Cover", Place.Stretch()) { new ClipArea(), new SceneObject("Picture", Place.Stretch()) { cover } },
             new SceneObject("Shade", Place.Bottom(1600)) { new Picture { Sprite = Getter.GetSpriteByPath("UI/shade_up") } },

@@ -11,9 +11,6 @@ internal sealed class ChoiceBlock : Component
     /// <summary>By then also somebody who taps on and on has seen the options.</summary>
     private const double LongestGuardSeconds = 2.5;
 
-    /// <summary>Nobody has read an answer and its price sooner.</summary>
-    private const double SecondsToRead = 1.2;
-
     private readonly List<ChoiceOption> _options = [];
     private double _shownAt;
     private bool _isSeen;
@@ -40,7 +37,11 @@ internal sealed class ChoiceBlock : Component
     public required SceneObject TimerBlock { get; init; }
     public required Label TimerValueLabel { get; init; }
 
-    private double Age => Clock.RealTime - _shownAt;
+    /// <summary>
+    /// A tap is meant for what is here now, and not for the text that was here before. Whoever taps on and on may get in the end what costs
+    /// nothing.
+    /// </summary>
+    private bool TakesTap => Clock.RealTime - _shownAt is var age && age >= GuardSeconds && (_isSeen || age >= LongestGuardSeconds);
 
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
@@ -60,7 +61,7 @@ internal sealed class ChoiceBlock : Component
             option.Owner.Name = index.ToString(CultureInfo.InvariantCulture);
             option.Show(look, skin, optionSize, () =>
             {
-                if (TakesTap(isFree: look.Number.Length == 0)) reader.ChooseChoiceEntryHandler(index);
+                if (look.Number.Length > 0 || TakesTap) reader.ChooseChoiceEntryHandler(index);
             });
             _options.Add(option);
         }
@@ -72,10 +73,6 @@ internal sealed class ChoiceBlock : Component
         Backgrounds.Rect.SetHeight(ChoiceEntryPattern.Owner.Need<LayoutElement>().MinHeight!.Value * rows);
         foreach (var background in Backgrounds.Children) background.Active = background.Name == $"ChoiceWith{_options.Count}Lines";
     }
-
-    /// <summary>A tap is meant for what is here now, and not for the text that was here before.</summary>
-    /// <param name="isFree">Whoever taps on and on may get it in the end. Nobody pays or leaves the story that way.</param>
-    public bool TakesTap(bool isFree) => isFree ? Age >= GuardSeconds && (_isSeen || Age >= LongestGuardSeconds) : Age >= SecondsToRead;
 
     /// <summary>Leaves room for the name of whoever asks.</summary>
     public void LeaveRoomForName(bool hasName)

@@ -112,7 +112,7 @@ internal static class ChoiceBlockTemplate
         {
             new Picture { Sprite = Getter.GetSpriteByPath("UI/chip"), Mode = PictureMode.Sliced, BorderScale = 0.5f, TakesInput = true },
             new Button(),
-            new Deliberate(),
+            new Deliberate { TimeToRead = ChoiceOption.SecondsToRead },
             new SceneObject("Icon", Place.At(0, 0.5f, 32, 32, 14)) { Looks.Icon("puzzleCoin") },
             new SceneObject("Text", Place.Stretch(54, 4, 20, 4)) { text },
         },

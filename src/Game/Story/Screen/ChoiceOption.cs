@@ -6,6 +6,9 @@ internal sealed class ChoiceOption : Component
     /// <summary>Tints what the reader can't take.</summary>
     public static readonly Color Locked = new(0.5f, 0.5f, 0.5f);
 
+    /// <summary>Nobody has read an answer and its price sooner.</summary>
+    public const double SecondsToRead = 1.2;
+
     private const float RoomForLock = 62;
 
     public required Picture Background { get; init; }
@@ -31,6 +34,6 @@ internal sealed class ChoiceOption : Component
 
         Background.Owner.With(new PointerArea()).Clicked.Add(_ => take());
         Background.Owner.Add(new ButtonScaleStates());
-        if (look.Number.Length > 0) Background.Owner.Add(new Deliberate());
+        if (look.Number.Length > 0) Background.Owner.Add(new Deliberate { TimeToRead = SecondsToRead });
     }
 }

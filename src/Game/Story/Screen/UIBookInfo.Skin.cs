@@ -103,10 +103,7 @@ internal sealed partial class UIBookInfo
         LookWindow.AcceptButton.Clicked.Add(_ => Accept(AcceptLook));
         NameWindow.Accepted.Add(() => Accept(AcceptName));
         Wardrobe.AcceptButton.Clicked.Add(_ => Accept(() => BookC.WardrobeAcceptHandler(Wardrobe.Variants.Selected)));
-        Choices.Puzzle.GetBelow<Button>()!.Clicked.Add(() =>
-        {
-            if (Choices.TakesTap(isFree: false)) UIManager.Instance!.StartRoutine(UIManager.Instance.ExitReadingRunCogmere());
-        });
+        Choices.Puzzle.GetBelow<Button>()!.Clicked.Add(() => UIManager.Instance!.StartRoutine(UIManager.Instance.ExitReadingRunCogmere()));
 
         static void Accept(Action action)
         {
