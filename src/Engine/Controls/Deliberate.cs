@@ -18,18 +18,22 @@ public sealed class Deliberate : Component
     /// <summary>What the first tap of the present row was meant for, and where and when the last one was.</summary>
     private static (SceneObject? Target, Vector2 Position, double Time) _row;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>In seconds, from when it comes in sight.</summary>
     public double TimeToRead { get; init; } = 0.6;
 
     /// <summary>The pointer has gone down or up on something, or on nothing.</summary>
     internal static void Note(SceneObject? target, Vector2 position) =>
         _row = (GoesOn(position) ? _row.Target : target, position, Clock.UnscaledTime);
 
+    /// <summary>A click here isn't meant for the target, or comes before anybody can have read it.</summary>
     internal static bool Refuses(SceneObject? target, Vector2 position)
     {
-        var isOneMore = target != _row.Target && GoesOn(position);
         for (var item = target; item is not null; item = item.Parent)
-            if (item.Get<Deliberate>() is { Enabled: true } reader && (isOneMore || Clock.RealTime - target!.ActiveSince < reader.TimeToRead)) return true;
+        {
+            if (item.Get<Deliberate>() is not { Enabled: true } found) continue;
+            return Clock.RealTime - target!.ActiveSince < found.TimeToRead || (target != _row.Target && GoesOn(position));
+        }
+
         return false;
     }
 

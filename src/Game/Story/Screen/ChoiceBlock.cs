@@ -37,12 +37,6 @@ internal sealed class ChoiceBlock : Component
     public required SceneObject TimerBlock { get; init; }
     public required Label TimerValueLabel { get; init; }
 
-    /// <summary>
-    /// A tap is meant for what is here now, and not for the text that was here before. Whoever taps on and on may get in the end what costs
-    /// nothing.
-    /// </summary>
-    private bool TakesTap => Clock.RealTime - _shownAt is var age && age >= GuardSeconds && (_isSeen || age >= LongestGuardSeconds);
-
     public void Show(DialogChoice choice, string question, BookController reader, BookSkin skin, float questionSize, float optionSize)
     {
         Clear();
@@ -61,7 +55,7 @@ internal sealed class ChoiceBlock : Component
             option.Owner.Name = index.ToString(CultureInfo.InvariantCulture);
             option.Show(look, skin, optionSize, () =>
             {
-                if (look.Number.Length > 0 || TakesTap) reader.ChooseChoiceEntryHandler(index);
+                if (look.Number.Length > 0 || TakesTap()) reader.ChooseChoiceEntryHandler(index);
             });
             _options.Add(option);
         }
@@ -89,4 +83,14 @@ internal sealed class ChoiceBlock : Component
     }
 
     protected override void OnUpdate() => _isSeen |= Input.IsCalm;
+
+    /// <summary>
+    /// A tap is meant for what is here now, and not for the text that was here before. Whoever taps on and on gets in the end what costs
+    /// nothing.
+    /// </summary>
+    private bool TakesTap()
+    {
+        var age = Clock.RealTime - _shownAt;
+        return age >= GuardSeconds && (_isSeen || age >= LongestGuardSeconds);
+    }
 }
