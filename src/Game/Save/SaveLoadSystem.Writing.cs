@@ -160,7 +160,7 @@ public sealed partial class SaveLoadSystem
             work = Task.FromException<(string, bool)>(exception);
         }
 
-        _running = new Write(caller, forCloud, Data.Stats.ReviewPrompt.LastAttemptUtcTicks, work);
+        _running = new Write(caller, forCloud, renewBackup, Data.Stats.ReviewPrompt.LastAttemptUtcTicks, work);
     }
 
     private void EndWrite()
@@ -180,14 +180,15 @@ public sealed partial class SaveLoadSystem
         }
 
         if (isSaved) _isRefused = false;
-        else TryAgainLater();
+        else TryAgainLater(write);
         write.Caller.SetResult(isSaved);
     }
 
     /// <summary>The player is told once, and may make room while the game goes on.</summary>
-    private void TryAgainLater()
+    private void TryAgainLater(Write write)
     {
         _asked ??= new TaskCompletionSource<bool>();
+        (_forCloud, _renewBackup) = (_forCloud || write.ForCloud, _renewBackup || write.RenewBackup);
         _due = Clock.RealTime + SecondsBetweenTries;
         if (_isRefused) return;
         _isRefused = true;
@@ -239,5 +240,5 @@ public sealed partial class SaveLoadSystem
         if (PlayerIdentity.Ready && !PlayerIdentity.IsProvisional && PlayerIdentity.UserId is { Length: > 0 } owner) data.OwnerUserId = owner;
     }
 
-    private sealed record Write(TaskCompletionSource<bool> Caller, bool ForCloud, long ReviewAttempt, Task<(string Text, bool IsNew)> Work);
+    private sealed record Write(TaskCompletionSource<bool> Caller, bool ForCloud, bool RenewBackup, long ReviewAttempt, Task<(string Text, bool IsNew)> Work);
 }

@@ -29,10 +29,16 @@ public sealed class StartingOverTests : IDisposable
         Assert.True(ShopInfo.GetVIPSubscriptionState());
     }
 
-    [Fact]
-    public void Nothing_brings_back_a_player_whose_account_is_gone()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_brings_back_a_player_whose_account_is_gone(bool isDiskFull)
     {
-        Play().WipeForAccountDeletion();
+        var played = Play();
+        _game.Stage.DiskRefuses = _ => isDiskFull;
+        played.WipeForAccountDeletion();
+        _game.Stage.DiskRefuses = _ => false;
+        played.SaveNow();
         // A damaged save is mended from its backup, which must not remember the player either.
         Preferences.SetText("Data", "{");
         Preferences.Flush();
