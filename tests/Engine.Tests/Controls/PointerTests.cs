@@ -155,6 +155,25 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(clicks, Take().Count(call => call == "price clicked"));
     }
 
+    [Theory]
+    [InlineData("missed", 220, true)]
+    [InlineData("reached by a drag", -400, true)]
+    [InlineData("not there yet", 220, false)]
+    public void What_has_its_price_takes_a_click_soon_after_it_was(string was, float from, bool isClicked)
+    {
+        var price = Area("price");
+        price.Add(new Deliberate());
+        World.Add(price, Area("list", -400));
+        price.Active = was != "not there yet";
+        _stage.Run(1);
+        _stage.Drag(Middle + new Vector2(from, 0), Middle + new Vector2(Math.Max(from, 180), 0));
+        price.Active = true;
+        _stage.Run(0.8f);
+        _stage.Tap(Middle + new Vector2(180, 0));
+
+        Assert.Equal(isClicked, Take().Contains("price clicked"));
+    }
+
     [Fact]
     public void Switching_a_toggle_on_switches_the_others_of_its_group_off()
     {

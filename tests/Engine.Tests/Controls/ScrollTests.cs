@@ -46,6 +46,23 @@ public sealed class ScrollTests : IDisposable
         Assert.Single(_clicks);
     }
 
+    [Fact]
+    public void Taps_that_go_on_after_a_list_was_stopped_buy_nothing_in_it()
+    {
+        foreach (var row in List(rows: 50).Content.Children) row.Add(new Deliberate());
+        _stage.Drag(Middle, Middle + new Vector2(5, 300));
+        for (var tap = 0; tap < 3; tap++)
+        {
+            _stage.Tap(Middle);
+            _stage.Run(0.8f);
+        }
+
+        Assert.Empty(_clicks);
+        _stage.Run(0.5f);
+        _stage.Tap(Middle);
+        Assert.Single(_clicks);
+    }
+
     [Theory]
     [InlineData(true, 100, 299)]
     [InlineData(false, 0, 0)]
