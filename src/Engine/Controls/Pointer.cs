@@ -19,7 +19,11 @@ internal static class Pointer
     /// <summary>Seconds between them, as most systems count.</summary>
     private const double DoubleClickTime = 0.5;
 
+    /// <summary>Seconds for which the pointer stands still before it lets go of what it doesn't throw.</summary>
+    private const double Rest = 0.1;
+
     private static Vector2 _position;
+    private static double _movedAt;
     private static Vector2 _pressedAt;
     private static SceneObject? _hit;
     private static SceneObject? _hovered;
@@ -33,6 +37,7 @@ internal static class Pointer
     {
         var moved = position - _position;
         _position = position;
+        if (moved != Vector2.Zero) _movedAt = Clock.UnscaledTime;
         Hover(HitTest.Topmost(position));
         if (!_isDown) return;
 
@@ -74,8 +79,8 @@ internal static class Pointer
         var isClick = dragged is null && pressed is not null && PressTarget(HitTest.Topmost(position)) == pressed;
         isClick &= !IsAfterthought(position);
         if (isClick) _lastClick = (pressed, position, Clock.RealTime);
-        // The end of a drag is no tap, and what lies there can be meant at once.
-        if (dragged is null) Deliberate.Note(pressed, position);
+        // Whoever throws a list may tap to stop it when it already stands. One that was put down can be clicked at once.
+        if (dragged is null || Clock.UnscaledTime - _movedAt < Rest) Deliberate.Note(dragged ?? pressed, position);
 
         Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Release(pointer));
         if (isClick) Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Click(pointer));

@@ -158,6 +158,7 @@ public sealed class PointerTests : IDisposable
     [Theory]
     [InlineData("missed", 220, true)]
     [InlineData("reached by a drag", -400, true)]
+    [InlineData("reached by a throw", -400, false)]
     [InlineData("not there yet", 220, false)]
     public void What_has_its_price_takes_a_click_soon_after_it_was(string was, float from, bool isClicked)
     {
@@ -166,7 +167,11 @@ public sealed class PointerTests : IDisposable
         World.Add(price, Area("list", -400));
         price.Active = was != "not there yet";
         _stage.Run(1);
-        _stage.Drag(Middle + new Vector2(from, 0), Middle + new Vector2(Math.Max(from, 180), 0));
+        Input.PointerDown(Middle + new Vector2(from, 0));
+        _stage.Frames();
+        Input.PointerMoved(Middle + new Vector2(Math.Max(from, 180), 0));
+        _stage.Run(was == "reached by a throw" ? 0.02f : 0.2f);
+        Input.PointerUp(Middle + new Vector2(Math.Max(from, 180), 0));
         price.Active = true;
         _stage.Run(0.8f);
         _stage.Tap(Middle + new Vector2(180, 0));
