@@ -50,15 +50,15 @@ internal static class Pointer
         _hit = HitTest.Topmost(position);
         _mayDrag = _hit is not null;
         if (Input.Typing is { } field && !field.Owner.Holds(_hit)) field.Unfocus();
-        var hasStopped = false;
+        SceneObject? stopped = null;
         for (var item = _hit; item is not null; item = item.Parent)
             foreach (var component in item.ComponentList)
-                if (component is IDragTarget { TakesDrags: true } && component.IsRunning) hasStopped |= ((IDragTarget)component).Touch();
+                if (component is IDragTarget { TakesDrags: true } && component.IsRunning && ((IDragTarget)component).Touch()) stopped = item;
 
         // That was the whole tap: neither it nor the second half of a double click is meant for what lies there now.
-        if (hasStopped) _lastClick = (null, position, Clock.RealTime);
-        _pressed = hasStopped ? null : PressTarget(_hit);
-        Deliberate.Note(_pressed, position);
+        if (stopped is not null) _lastClick = (null, position, Clock.RealTime);
+        _pressed = stopped is null ? PressTarget(_hit) : null;
+        Deliberate.Note(stopped ?? _pressed, position);
         Tell<IPressTarget>(_pressed, Vector2.Zero, static (target, pointer) => target.Press(pointer));
     }
 
@@ -74,7 +74,7 @@ internal static class Pointer
         var isClick = dragged is null && pressed is not null && PressTarget(HitTest.Topmost(position)) == pressed;
         isClick &= !IsAfterthought(position);
         if (isClick) _lastClick = (pressed, position, Clock.RealTime);
-        Deliberate.Note(pressed, position);
+        if (dragged is null) Deliberate.Note(pressed, position);
 
         Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Release(pointer));
         if (isClick) Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Click(pointer));

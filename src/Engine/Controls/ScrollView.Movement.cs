@@ -26,6 +26,9 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
     private Vector2 _lastAt;
     private bool _isDragged;
 
+    /// <summary>When the contents last ran by themselves, too fast to be read.</summary>
+    internal double RanAt { get; private set; } = double.NegativeInfinity;
+
     protected internal override void OnDisabled()
     {
         _isDragged = false;
@@ -65,6 +68,8 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
     {
         _isDragged = false;
         if (!Inertia) _speed = Vector2.Zero;
+        // Whoever has thrown a list may tap to stop it when it already stands.
+        if (_speed.Length() > Slow) Deliberate.Note(Owner, pointer.Position);
     }
 
     bool IWheelTarget.Suits(Vector2 steps) => Scrolls(isAcross: steps.Y == 0);
@@ -97,6 +102,7 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
         var back = WayBack();
         var isWheeled = _wheel != Vector2.Zero;
         if (_speed == Vector2.Zero && !isWheeled && back == Vector2.Zero) return;
+        if (_speed.Length() > Slow) RanAt = Clock.RealTime;
         var x = RunOut(back.X, ref _speed.X, ref _wheel.X, seconds);
         var y = RunOut(back.Y, ref _speed.Y, ref _wheel.Y, seconds);
         Move(new(x, y));

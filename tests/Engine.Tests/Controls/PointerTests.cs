@@ -155,6 +155,23 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(clicks, Take().Count(call => call == "price clicked"));
     }
 
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void What_has_its_price_takes_a_click_soon_after_one_that_missed_it_but_not_when_it_has_come_since(bool wasThere, bool isClicked)
+    {
+        var price = Area("price");
+        price.Add(new Deliberate());
+        World.Add(price);
+        price.Active = wasThere;
+        _stage.Run(1);
+        _stage.Tap(Middle + new Vector2(220, 0));
+        price.Active = true;
+        _stage.Run(0.8f);
+        _stage.Tap(Middle + new Vector2(180, 0));
+        Assert.Equal(isClicked, Take().Contains("price clicked"));
+    }
+
     [Fact]
     public void Switching_a_toggle_on_switches_the_others_of_its_group_off()
     {

@@ -46,6 +46,38 @@ public sealed class ScrollTests : IDisposable
         Assert.Single(_clicks);
     }
 
+    /// <param name="rows">21 of them stand still at once, at their end.</param>
+    /// <param name="rest">Seconds for which the finger rests before it lets go.</param>
+    [Theory]
+    [InlineData(50, 0, 0)]
+    [InlineData(21, 0, 0)]
+    [InlineData(50, 0.3f, 3)]
+    public void Taps_that_go_on_after_a_list_was_thrown_buy_nothing_in_it(int rows, float rest, int bought)
+    {
+        foreach (var row in List(rows).Content.Children) row.Add(new Deliberate());
+        var end = Middle + new Vector2(5, 300);
+        Input.PointerDown(Middle);
+        for (var step = 1; step <= 6; step++)
+        {
+            _stage.Frames();
+            Input.PointerMoved(Vector2.Lerp(Middle, end, step / 6f));
+        }
+
+        _stage.Frames();
+        _stage.Run(rest);
+        Input.PointerUp(end);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            _stage.Run(0.8f);
+            _stage.Tap(end);
+        }
+
+        Assert.Equal(bought, _clicks.Count);
+        _stage.Run(1.3f);
+        _stage.Tap(end);
+        Assert.Equal(bought + 1, _clicks.Count);
+    }
+
     [Theory]
     [InlineData(true, 100, 299)]
     [InlineData(false, 0, 0)]

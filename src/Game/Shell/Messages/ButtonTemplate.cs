@@ -32,7 +32,8 @@ internal static class ButtonTemplate
             new LayoutElement { PreferredWidth = Width, PreferredHeight = Height },
             ground,
             new Button(),
-            new Deliberate { Enabled = false },
+            // It comes where the player has asked for it, and often lies where it always does.
+            new Deliberate { Enabled = false, TimeToRead = 0.4 },
             new OnClickButtonAnimation(),
             new SceneObject("Content", Place.Stretch(48, 16, 48, 20))
             {
