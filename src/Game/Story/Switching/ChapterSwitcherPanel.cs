@@ -22,9 +22,6 @@ public sealed class ChapterSwitcherPanel : Component
     /// <summary>What slides in and out. Its own place is the one where it is out.</summary>
     public required SceneObject _root { get; init; }
 
-    /// <summary>On what slides.</summary>
-    public required FadeGroup _group { get; init; }
-
     public required Button _switchButton { get; init; }
 
     /// <summary>Around the two buttons that cost hearts, a tap closes the panel.</summary>
@@ -113,13 +110,14 @@ public sealed class ChapterSwitcherPanel : Component
 
         var stats = SLS.Data.Stats;
         // It comes by itself the first time: whoever taps there reads on, and pays nothing.
-        _group.TakesInput = stats.WasShownChapterSwitcher;
+        var group = _root.Need<FadeGroup>();
+        group.TakesInput = stats.WasShownChapterSwitcher;
         if (stats.WasShownChapterSwitcher) yield break;
         ToSwitchPanel();
         yield return Wait.Seconds(FirstLookInSeconds);
         ToSwitchPanel();
         yield return _slide;
-        _group.TakesInput = true;
+        group.TakesInput = true;
         stats.WasShownChapterSwitcher = true;
         SLS.Save();
     }

@@ -12,12 +12,12 @@ internal static class ChapterSwitcherTemplate
 
     public static SceneObject Build()
     {
-        var (group, open, ground) = (new FadeGroup(), new Button(), new Button());
+        var (open, ground) = (new Button(), new Button());
         var (restart, restartPrice) = Action("Restart", "ChapterSwitcherRestart", "UI/restart");
         var (skip, skipPrice) = Action("Skip", "ChapterSwitcherSkip", "UI/arrow_right");
         var body = new SceneObject("Body", Place.At(1, 1, Width, 0, 0, -FromTop))
         {
-            group,
+            new FadeGroup(),
             // Nothing that costs hearts lies where the handle was: a second tap there closes the panel.
             new Column { Spacing = 16, Padding = new Padding(24, Handle + 4, 24, 24), ExpandWidth = true },
             new SizeFitter { Height = true },
@@ -45,7 +45,6 @@ internal static class ChapterSwitcherTemplate
             new ChapterSwitcherPanel
             {
                 _root = body,
-                _group = group,
                 _switchButton = open,
                 Ground = ground,
                 _restartChapterButton = restart.Need<OnClickButtonAnimation>(),
