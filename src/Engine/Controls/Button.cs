@@ -24,9 +24,13 @@ public sealed partial class Button : Component, IPressTarget
         {
             if (_interactable == value) return;
             _interactable = value;
+            if (value) UsableSince = Clock.RealTime;
             ShowState();
         }
     }
+
+    /// <summary>When it last became interactable again.</summary>
+    internal double UsableSince { get; private set; }
 
     /// <summary>A click would have an effect now: the button isn't on its way out, and neither is what it stands on.</summary>
     public bool Reacts => Interactable && IsRunning && Owner.Reacts();

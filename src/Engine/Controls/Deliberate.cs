@@ -4,8 +4,8 @@ using Velmora.Engine.Scenes;
 namespace Velmora.Engine.Controls;
 
 /// <summary>
-/// Stands beside what has its price, or around what must not be passed unread. It is clicked once it can have been read, and not by
-/// whoever taps on and on at one place, at whatever lay there before: that takes a pause, or an aim.
+/// Stands beside what has its price, or around what must not be passed unread. It is clicked once it can have been read; by whoever taps on
+/// and on at one place, once they can have stopped. No click is refused for longer, or the button would seem broken.
 /// </summary>
 public sealed class Deliberate : Component
 {
@@ -15,23 +15,28 @@ public sealed class Deliberate : Component
     /// <summary>Screen pixels that the pointer may wander between two taps of a row.</summary>
     private const float Reach = 60;
 
-    /// <summary>What the first tap of the present row was meant for and when it came, and where and when the last one was.</summary>
-    private static (SceneObject? Target, double Began, Vector2 Position, double Time) _row;
+    /// <summary>So many taps on something else are a habit.</summary>
+    private const int Habit = 3;
+
+    /// <summary>Seconds by which also somebody who taps out of habit has seen what came.</summary>
+    private const double TimeToStop = 2;
+
+    private static Row _row;
 
     /// <summary>In seconds, from when it comes in sight.</summary>
     public double TimeToRead { get; init; } = 0.6;
 
-    /// <summary>The pointer has gone down or up on something, or on nothing.</summary>
-    internal static void Note(SceneObject? target, Vector2 position)
-    {
-        if (!GoesOn(position)) (_row.Target, _row.Began) = (target, Clock.RealTime);
-        (_row.Position, _row.Time) = (position, Clock.UnscaledTime);
-    }
+    /// <summary>The pointer has gone down on something, or on nothing.</summary>
+    internal static void Press(SceneObject? target, Vector2 position) => _row = _row.With(target, position);
 
-    /// <summary>A click here isn't meant for the target, or comes before anybody can have read it.</summary>
+    /// <summary>Long presses are no pauses.</summary>
+    internal static void Release() => _row = _row with { Time = Clock.UnscaledTime };
+
+    /// <summary>A click here comes before anybody can have meant it.</summary>
     internal static bool Refuses(SceneObject? target, Vector2 position)
     {
         if (target is null) return false;
+        var row = _row.With(target, position);
         var (seenSince, timeToRead) = (target.ActiveSince, 0.0);
         for (var item = target; item is not null; item = item.Parent)
         {
@@ -40,15 +45,28 @@ public sealed class Deliberate : Component
             if (item.Get<ScrollView>() is { } list) seenSince = Math.Max(seenSince, list.RanAt);
         }
 
-        return timeToRead > 0 && (Clock.RealTime - seenSince < timeToRead || IsOneMore(target, position));
+        // Whoever taps on while it can't be had doesn't mean the moment in which it can. Whoever has waited for that does.
+        if (row.Before > 0 && target.Get<Button>() is { } button) seenSince = Math.Max(seenSince, button.UsableSince);
+        var seenFor = Math.Min(Clock.RealTime - seenSince, Clock.UnscaledTime - row.UncoveredAt);
+        return timeToRead > 0 && seenFor < (row.Before < Habit ? timeToRead : TimeToStop);
     }
 
     internal static void Reset() => _row = default;
 
-    /// <summary>A tap on nothing, beside what was there already, has only missed it.</summary>
-    private static bool IsOneMore(SceneObject target, Vector2 position) =>
-        GoesOn(position) && (_row.Target is null ? target.ActiveSince > _row.Began : target != _row.Target);
-
-    private static bool GoesOn(Vector2 position) =>
-        Clock.UnscaledTime - _row.Time < Pause && Vector2.Distance(position, _row.Position) < Reach;
+    /// <summary>Taps that follow each other at one place.</summary>
+    /// <param name="Target">What the last one was meant for.</param>
+    /// <param name="Before">How many were meant for something else.</param>
+    /// <param name="UncoveredAt">When one of them took away what lay over this place.</param>
+    private readonly record struct Row(SceneObject? Target, Vector2 Position, double Time, int Taps, int Before, double UncoveredAt)
+    {
+        public Row With(SceneObject? target, Vector2 position)
+        {
+            // What can't be pressed now is tapped in vain.
+            if (target?.Get<Button>() is { Interactable: false }) target = null;
+            var next = new Row(target, position, Clock.UnscaledTime, Taps + 1, Before, UncoveredAt);
+            if (Clock.UnscaledTime - Time >= Pause || Vector2.Distance(position, Position) >= Reach) return next with { Taps = 1, Before = 0, UncoveredAt = 0 };
+            if (target == Target) return next;
+            return next with { Before = Taps, UncoveredAt = Target is { IsActiveInTree: false } ? Time : UncoveredAt };
+        }
+    }
 }

@@ -58,7 +58,7 @@ internal static class Pointer
         // That was the whole tap: neither it nor the second half of a double click is meant for what lies there now.
         if (stopped is not null) _lastClick = (null, position, Clock.RealTime);
         _pressed = stopped is null ? PressTarget(_hit) : null;
-        Deliberate.Note(stopped ?? _pressed, position);
+        Deliberate.Press(stopped ?? _pressed, position);
         Tell<IPressTarget>(_pressed, Vector2.Zero, static (target, pointer) => target.Press(pointer));
     }
 
@@ -74,7 +74,7 @@ internal static class Pointer
         var isClick = dragged is null && pressed is not null && PressTarget(HitTest.Topmost(position)) == pressed;
         isClick &= !IsAfterthought(position);
         if (isClick) _lastClick = (pressed, position, Clock.RealTime);
-        if (dragged is null) Deliberate.Note(pressed, position);
+        Deliberate.Release();
 
         Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Release(pointer));
         if (isClick) Tell<IPressTarget>(pressed, Vector2.Zero, static (target, pointer) => target.Click(pointer));

@@ -68,8 +68,6 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
     {
         _isDragged = false;
         if (!Inertia) _speed = Vector2.Zero;
-        // Whoever has thrown a list may tap to stop it when it already stands.
-        if (_speed.Length() > Slow) Deliberate.Note(Owner, pointer.Position);
     }
 
     bool IWheelTarget.Suits(Vector2 steps) => Scrolls(isAcross: steps.Y == 0);

@@ -136,40 +136,75 @@ public sealed class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.9f, 0, 0)]
-    [InlineData(1.3f, 0, 3)]
-    [InlineData(0.9f, 100, 3)]
-    public void What_has_its_price_takes_a_pause_or_an_aim_and_not_one_more_tap_of_a_row(float pause, float aside, int clicks)
+    [InlineData(4, 0.9f, 0, 1)]
+    [InlineData(4, 1.3f, 0, 3)]
+    [InlineData(4, 0.9f, 100, 3)]
+    [InlineData(1, 0.9f, 0, 3)]
+    public void What_has_its_price_waits_for_whoever_taps_on_out_of_habit_and_for_nobody_else(int before, float pause, float aside, int clicks)
     {
         var (text, price) = (Area("text"), Area("price"));
-        text.Need<PointerArea>().Clicked.Add(_ => text.Destroy());
+        text.Need<PointerArea>().Clicked.Add(_ =>
+        {
+            if (--before == 0) text.Destroy();
+        });
         price.Add(new Deliberate());
         World.Add(price, text);
-        _stage.Tap(Middle);
+        while (before > 0)
+        {
+            _stage.Tap(Middle);
+            _stage.Run(0.5f);
+        }
+
+        _stage.Run(pause - 0.5f);
         for (var tap = 0; tap < 3; tap++)
         {
-            _stage.Run(pause);
             _stage.Tap(Middle + new Vector2(aside, 0));
+            _stage.Run(pause);
         }
 
         Assert.Equal(clicks, Take().Count(call => call == "price clicked"));
     }
 
-    [Theory]
-    [InlineData(true, true)]
-    [InlineData(false, false)]
-    public void What_has_its_price_takes_a_click_soon_after_one_that_missed_it_but_not_when_it_has_come_since(bool wasThere, bool isClicked)
+    [Fact]
+    public void What_has_its_price_is_clicked_at_once_after_taps_that_missed_it()
     {
         var price = Area("price");
         price.Add(new Deliberate());
         World.Add(price);
-        price.Active = wasThere;
-        _stage.Run(1);
-        _stage.Tap(Middle + new Vector2(220, 0));
-        price.Active = true;
-        _stage.Run(0.8f);
+        _stage.Run(3);
+        for (var tap = 0; tap < 4; tap++) _stage.Tap(Middle + new Vector2(220, 0));
         _stage.Tap(Middle + new Vector2(180, 0));
-        Assert.Equal(isClicked, Take().Contains("price clicked"));
+        Assert.Contains("price clicked", Take());
+    }
+
+    [Fact]
+    public void What_could_not_be_clicked_for_a_while_is_no_bargain_for_whoever_taps_on()
+    {
+        var (price, button) = (new SceneObject("Price", Place.Center(300, 100)) { new Picture(), new Deliberate() }, new Button());
+        price.Add(button);
+        button.Clicked.Add(() => _calls.Add("click"));
+        World.Add(price);
+        _stage.Run(3);
+        _stage.Tap(Middle);
+        button.Interactable = false;
+        for (var tap = 0; tap < 6; tap++)
+        {
+            _stage.Run(0.7f);
+            if (tap == 3) button.Interactable = true;
+            _stage.Tap(Middle);
+        }
+
+        Assert.Equal(["click"], Take());
+        _stage.Run(0.7f);
+        _stage.Tap(Middle);
+        Assert.Equal(["click"], Take());
+
+        // Whoever has waited for it is heard at once.
+        button.Interactable = false;
+        _stage.Run(3);
+        button.Interactable = true;
+        _stage.Tap(Middle);
+        Assert.Equal(["click"], Take());
     }
 
     [Fact]

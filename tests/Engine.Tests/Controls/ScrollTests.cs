@@ -48,11 +48,12 @@ public sealed class ScrollTests : IDisposable
 
     /// <param name="rows">21 of them stand still at once, at their end.</param>
     /// <param name="rest">Seconds for which the finger rests before it lets go.</param>
+    /// <param name="first">The first of some taps that buys something.</param>
     [Theory]
-    [InlineData(50, 0, 0)]
-    [InlineData(21, 0, 0)]
-    [InlineData(50, 0.3f, 3)]
-    public void Taps_that_go_on_after_a_list_was_thrown_buy_nothing_in_it(int rows, float rest, int bought)
+    [InlineData(50, 0, 3)]
+    [InlineData(21, 0, 2)]
+    [InlineData(50, 0.3f, 1)]
+    public void Nothing_is_bought_in_a_thrown_list_before_it_can_have_been_read(int rows, float rest, int first)
     {
         foreach (var row in List(rows).Content.Children) row.Add(new Deliberate());
         var end = Middle + new Vector2(5, 300);
@@ -66,16 +67,14 @@ public sealed class ScrollTests : IDisposable
         _stage.Frames();
         _stage.Run(rest);
         Input.PointerUp(end);
-        for (var tap = 0; tap < 3; tap++)
+        var taps = 0;
+        for (; _clicks.Count == 0 && taps < 9; taps++)
         {
-            _stage.Run(0.8f);
+            _stage.Run(0.4f);
             _stage.Tap(end);
         }
 
-        Assert.Equal(bought, _clicks.Count);
-        _stage.Run(1.3f);
-        _stage.Tap(end);
-        Assert.Equal(bought + 1, _clicks.Count);
+        Assert.Equal(first, taps);
     }
 
     [Theory]

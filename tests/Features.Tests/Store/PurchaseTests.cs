@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Features.Tests.Store;
 
 /// <summary>A pack of 60 hearts is paid for, and the game, the disk or the store have other plans.</summary>
@@ -145,6 +147,21 @@ public sealed class PurchaseTests : IDisposable
         Buy("hearts_400");
         Assert.DoesNotContain("Pay", _game.Stage.Texts);
         Assert.Equal(before + 60, _game.Hearts);
+    }
+
+    [Fact]
+    public void Nobody_pays_or_cancels_before_they_can_have_read_what_is_asked()
+    {
+        var before = Begin();
+        ShopInfo.ActivatePurchaseHandler(Purchaser.GetItemDataByMarketID(Pack)!, PurchaseSourceEnum.ShopOrVIP);
+        _game.Stage.Run(0.7f);
+        var pay = World.FindComponents<Label>().Single(label => label.Text == "Pay").Owner.Rect.ScreenPosition;
+        _game.Stage.Tap(Vector2.One);
+        _game.Stage.Tap(pay);
+        _game.Stage.Run(0.4f);
+        Assert.Contains("Pay", _game.Stage.Texts);
+        _game.Stage.Tap(pay);
+        _game.Stage.Until(() => _game.Hearts == before + 60, what: "The purchase");
     }
 
     [Fact]

@@ -46,25 +46,27 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_taps_on_at_the_end_of_a_chapter_stays_there_and_goes_on_after_a_pause()
+    public void Whoever_taps_on_at_the_end_of_a_chapter_goes_on_when_they_have_seen_it()
     {
         // Where "Continue" comes.
         var place = new Vector2(540, 497);
         ReadChapter(1);
         var tickets = Tickets;
-        _game.Stage.Tap(place);
+        for (var tap = 0; tap < 3; tap++) _game.Stage.Tap(place);
         _game.Reader.EndCurrentChapter(isEndBook: false);
-        for (var tap = 0; tap < 8; tap++)
-        {
-            _game.Stage.Run(0.9f);
-            _game.Stage.Tap(place);
-        }
+        while (!_game.Stage.Texts.Contains("Continue")) TapOn();
+        for (var seen = Clock.RealTime; Clock.RealTime - seen < 1.4;) TapOn();
 
         Assert.Contains("Continue", _game.Stage.Texts);
         Assert.Equal(tickets, Tickets);
-        _game.Stage.Run(1.3f);
-        _game.Stage.Tap(place);
+        for (var tap = 0; tap < 3; tap++) TapOn();
         _game.Stage.Until(() => Tickets == tickets - 1, what: "The next chapter");
+
+        void TapOn()
+        {
+            _game.Stage.Tap(place);
+            _game.Stage.Run(0.4f);
+        }
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Game.Story.Screen;
 
 namespace Velmora.Game.Tests.Story;
@@ -98,30 +99,32 @@ public sealed class ReadingScreenTests : IDisposable
     [Theory]
     [InlineData(0.4f)]
     [InlineData(0.9f)]
-    public void Whoever_taps_on_and_on_neither_pays_nor_leaves_the_story(float pause)
+    public void Whoever_taps_on_and_on_pays_nothing_that_they_cannot_have_seen(float pause)
     {
         Begin();
         _game.Hearts = 15;
+        var place = Vector2.Zero;
         foreach (var option in (string[])["Play the lamp puzzle", "Up, for hearts."])
         {
             _game.ReadUntil(option);
-            var place = World.FindComponents<Label>().First(label => label.Text == option).Owner.Rect.ScreenPosition;
+            place = World.FindComponents<Label>().First(label => label.Text == option).Owner.Rect.ScreenPosition;
             _game.OpenBook("sampler", chapter: 1);
-            for (var tap = 0; tap < 20; tap++)
-            {
-                // On a slow machine the pointer may seem to stay down for long.
-                if (tap % 3 == 0) Stage.Drag(place, place, 0.7f);
-                else Stage.Tap(place);
-                Stage.Run(pause);
-            }
+            while (!Stage.Texts.Contains(option)) TapOn();
+            for (var seen = Clock.RealTime; Clock.RealTime - seen < 1.8 - pause;) TapOn();
 
             Assert.Equal((15, MenuStates.OnReadingStories), (_game.Hearts, UIManager.Instance!.currentMenuState));
             Assert.Contains(option, Stage.Texts);
         }
 
-        Stage.Run(1.3f);
-        Stage.Tap("Up, for hearts.");
+        // Whoever goes on means it.
+        for (var tap = 0; tap < 3; tap++) TapOn();
         Assert.Equal(5, _game.Hearts);
+
+        void TapOn()
+        {
+            Stage.Tap(place);
+            Stage.Run(pause);
+        }
     }
 
     [Fact]

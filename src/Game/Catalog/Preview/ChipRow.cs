@@ -44,6 +44,7 @@ internal static class ChipRow
             new Row { Spacing = 8, Padding = new Padding(16, 0), Alignment = Alignment.Center },
             new Picture { Color = isChosen ? Palette.Amber : Palette.PlumLight, Corner = 28 },
             button,
+            new Deliberate { Enabled = amount.Length > 0, TimeToRead = 1 },
             new SceneObject("Text") { Text(text, isChosen) },
         };
         if (icon.Length > 0) chip.Add(new SceneObject("Icon") { new LayoutElement { PreferredWidth = IconSize, PreferredHeight = IconSize }, Looks.Icon(icon) });

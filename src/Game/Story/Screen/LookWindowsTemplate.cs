@@ -152,6 +152,7 @@ internal static class LookWindowsTemplate
     {
         Plate("UI/button_side"),
         new PointerArea(),
+        new Deliberate(),
         new ButtonScaleStates(),
         new SceneObject("Text", Place.Stretch(24, 6, 24, 8)) { new Label { Font = Styles.UiFont, Size = 24, MinSize = 13, Bold = true, MaxLines = 1 } },
     };

@@ -31,9 +31,10 @@ internal sealed partial class UIBookInfo
     {
         while (step <= ChooseLookModeE.Clothes && CountLooks(step) <= 0) step++;
         _step = step;
+        // It comes anew for the next question, which has to be read as well.
+        LookWindow.Owner.Active = false;
         if (step > ChooseLookModeE.Clothes)
         {
-            LookWindow.Owner.Active = false;
             NameWindow.Show(
                 NameWindow.Suggested(LocalizController.GetBookLocalizString("DefaultPlayerName"), BookC.IsDifferentGenderActive(), Looks.Gender),
                 _skin.EmotionPlate(EChEmotion.Happy_green),
