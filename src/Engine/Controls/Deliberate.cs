@@ -19,9 +19,12 @@ public sealed class Deliberate : Component
     private const int Habit = 3;
 
     /// <summary>Seconds by which also somebody who taps out of habit has seen what came.</summary>
-    private const double TimeToStop = 2;
+    public const double TimeToStop = 2;
 
     private static Row _row;
+
+    /// <summary>The latest tap didn't just go on where the ones before it were.</summary>
+    public static bool IsAimed => _row.Taps == 1;
 
     /// <summary>In seconds, from when it comes in sight.</summary>
     public double TimeToRead { get; init; } = 0.6;
@@ -37,12 +40,11 @@ public sealed class Deliberate : Component
     {
         if (target is null) return false;
         var row = _row.With(target, position);
-        var (seenSince, timeToRead) = (target.ActiveSince, 0.0);
+        var (seenSince, timeToRead) = (0.0, 0.0);
         for (var item = target; item is not null; item = item.Parent)
         {
-            if (timeToRead == 0 && item.Get<Deliberate>() is { Enabled: true } found) timeToRead = found.TimeToRead;
-            // Nobody reads what runs past.
-            if (item.Get<ScrollView>() is { } list) seenSince = Math.Max(seenSince, list.RanAt);
+            seenSince = Math.Max(seenSince, item.InSightSince);
+            if (item.Get<Deliberate>() is { Enabled: true } found) timeToRead = Math.Max(timeToRead, found.TimeToRead);
         }
 
         // Whoever taps on while it can't be had doesn't mean the moment in which it can. Whoever has waited for that does.

@@ -9,7 +9,7 @@ internal static class Reaction
     public const double Surprise = 0.3;
 
     /// <summary>The object is there long enough for a click to be meant for it, and reacts.</summary>
-    public static bool TakesClicks(this SceneObject item) => Clock.RealTime - item.ActiveSince >= Surprise && item.Reacts();
+    public static bool TakesClicks(this SceneObject item) => Clock.RealTime - item.InSightSince >= Surprise && item.Reacts();
 
     /// <summary>No group around the object keeps its controls from reacting.</summary>
     public static bool Reacts(this SceneObject item)

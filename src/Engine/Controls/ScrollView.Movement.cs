@@ -26,9 +26,6 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
     private Vector2 _lastAt;
     private bool _isDragged;
 
-    /// <summary>When the contents last ran by themselves, too fast to be read.</summary>
-    internal double RanAt { get; private set; } = double.NegativeInfinity;
-
     protected internal override void OnDisabled()
     {
         _isDragged = false;
@@ -100,7 +97,7 @@ public sealed partial class ScrollView : IDragTarget, IWheelTarget
         var back = WayBack();
         var isWheeled = _wheel != Vector2.Zero;
         if (_speed == Vector2.Zero && !isWheeled && back == Vector2.Zero) return;
-        if (_speed.Length() > Slow) RanAt = Clock.RealTime;
+        if (_speed.Length() > Slow) Owner.ComeInSight();
         var x = RunOut(back.X, ref _speed.X, ref _wheel.X, seconds);
         var y = RunOut(back.Y, ref _speed.Y, ref _wheel.Y, seconds);
         Move(new(x, y));

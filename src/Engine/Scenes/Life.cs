@@ -108,7 +108,7 @@ internal static class Life
             item.IsActiveInTree = active;
             (active ? woken : asleep).Add(item);
             if (active) LayoutPass.Woke(item);
-            item.ActiveSince = Clock.RealTime;
+            item.InSightSince = Clock.RealTime;
         }
 
         if (settled) return;

@@ -71,8 +71,8 @@ public sealed partial class SceneObject : IEnumerable<SceneObject>
     /// <summary>Active, with all ancestors, and part of the live tree.</summary>
     public bool IsActiveInTree { get; internal set; }
 
-    /// <summary>When that changed last, on <see cref="Clock.RealTime"/>.</summary>
-    internal double ActiveSince { get; set; }
+    /// <summary>When that changed last, or when it came in sight afterwards, on <see cref="Clock.RealTime"/>.</summary>
+    internal double InSightSince { get; set; }
 
     /// <summary>Part of the running game rather than of a tree that is still being built.</summary>
     public bool IsLive { get; internal set; }
@@ -139,6 +139,9 @@ public sealed partial class SceneObject : IEnumerable<SceneObject>
     {
         foreach (var child in _children.ToArray()) child.Destroy();
     }
+
+    /// <summary>Nobody can have read it before: it has just run past, or something lay over it.</summary>
+    public void ComeInSight() => InSightSince = Clock.RealTime;
 
     /// <summary>Says that the size this object would like to have may have changed.</summary>
     public void MarkLayout() => LayoutPass.Mark(this);

@@ -274,7 +274,7 @@ public sealed class TestStage : IDisposable
     }
 
     /// <summary>Nobody taps what has only just come.</summary>
-    private void LookFirst(SceneObject item) => Run((float)Math.Max(0, item.ActiveSince + Reaction.Surprise - Clock.RealTime));
+    private void LookFirst(SceneObject item) => Run((float)Math.Max(0, item.InSightSince + Reaction.Surprise - Clock.RealTime));
 
     /// <summary>Nor what has only just come to light. Afterwards something else may lie there.</summary>
     private bool HasJustComeToLight(Vector2 point)

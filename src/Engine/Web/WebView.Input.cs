@@ -11,11 +11,14 @@ public sealed partial class WebView : IPressTarget, IDragTarget, IWheelTarget, I
 
     private Vector2 _finger;
     private bool _isComposing;
+    private bool _isTouched;
 
     void IPressTarget.Press(PointerEvent pointer)
     {
         if (Input.Typing != this) Input.Typing?.Unfocus();
         Input.Typing = this;
+        // A page acts by itself, so it doesn't hear of a touch that was meant for what lay over it.
+        _isTouched = !Pointer.IsAfterthought(pointer.Position);
         Touch("touchStart", pointer.Position);
     }
 
@@ -115,6 +118,7 @@ public sealed partial class WebView : IPressTarget, IDragTarget, IWheelTarget, I
     private void Touch(string type, Vector2 position)
     {
         _finger = position;
+        if (!_isTouched) return;
         var at = ToPage(position);
         _page?.Tell("Input.dispatchTouchEvent", new { type, touchPoints = type == "touchEnd" ? [] : new[] { new { x = at.X, y = at.Y } } });
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 using Velmora.Engine.Controls;
+using Velmora.Engine.Drawing;
 using Velmora.Engine.Layout;
 using Velmora.Engine.Net;
 using Velmora.Engine.Scenes;
@@ -114,6 +115,22 @@ public sealed class WebViewTests : IDisposable
         World.Add(new SceneObject("Game") { new EveryFrame(() => escaped |= Input.WasPressed(Key.Escape)) });
         _stage.Press(Key.Escape);
         Assert.True(escaped);
+    }
+
+    [Fact]
+    public void The_page_hears_nothing_of_a_double_click_that_was_meant_for_what_lay_over_it()
+    {
+        _view.Open("https://web.example/");
+        var button = new Button();
+        var window = new SceneObject("Window", Place.Stretch()) { new Picture(), button };
+        button.Clicked.Add(window.Destroy);
+        World.Add(window);
+        _stage.Run(1);
+        for (var tap = 0; tap < 2; tap++) _stage.Tap(Screen.Size / 2);
+        Assert.DoesNotContain(_browser.Commands, command => command.Contains("touchStart"));
+        _stage.Run(0.6f);
+        _stage.Tap(Screen.Size / 2);
+        Assert.Contains(_browser.Commands, command => command.Contains("touchStart"));
     }
 
     [Fact]

@@ -56,6 +56,21 @@ public sealed class PreviewTests : IDisposable
     }
 
     [Fact]
+    public void A_second_tap_on_a_cover_opens_no_book_that_has_only_just_slid_in()
+    {
+        var start = World.FindComponents<Label>().First(label => label.Text == "Start reading").Owner.Rect.ScreenPosition;
+        Preview.Hide();
+        Stage.Run(1);
+        PrefabFactory.CreateBaseUnit(UIUnitsNames.BookPreview, PrefabFactory.parentPreviewBook)!.SetValues(Book).Show();
+        Stage.Run(0.45f);
+        Stage.Tap(start);
+        Stage.Run(0.5f);
+        Assert.False(UIManager.Instance!.IsOpeningBook);
+        Stage.Tap(start);
+        UntilReading();
+    }
+
+    [Fact]
     public void A_book_that_does_not_open_costs_nothing()
     {
         _game.Server.Faults["chapter1"] = new Fault.Close();

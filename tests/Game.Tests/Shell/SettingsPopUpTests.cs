@@ -111,6 +111,21 @@ public sealed class SettingsPopUpTests
     }
 
     [Fact]
+    public void Two_taps_at_one_place_dont_start_all_stories_over()
+    {
+        using var game = TestGame.Start();
+        game.EnterMenu();
+        game.Stage.Tap(World.Find("Settings")!);
+        game.Stage.Run(1);
+        game.Stage.Tap("Start all stories over");
+        game.Stage.UntilText("Yes");
+        game.Stage.Run(0.7f);
+        game.Stage.Tap(World.FindComponents<Label>().Single(label => label.Text == "Yes").Owner.Rect.ScreenPosition);
+        game.Stage.Run(1);
+        Assert.Contains("Yes", game.Stage.Texts);
+    }
+
+    [Fact]
     public void Starting_over_in_the_middle_of_a_story_leads_to_unread_books_with_nothing_in_between()
     {
         using var game = TestGame.Start();

@@ -184,6 +184,22 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_in_the_chapter_switcher_is_bought_before_it_can_have_been_read()
+    {
+        ReadChapter(1);
+        _game.Hearts = 40;
+        var panel = World.FindComponent<ChapterSwitcherPanel>()!;
+        panel.ToSwitchPanel();
+        _game.Stage.Run(0.5f);
+        var restart = panel._restartChapterButton.Owner.Rect;
+        _game.Stage.Tap(restart.Local.Through(restart.ToScreen).Center);
+        _game.Stage.Run(3);
+        Assert.Equal(40, _game.Hearts);
+        _game.Stage.Tap("Restart chapter");
+        _game.Stage.Until(() => _game.Hearts < 40, 60, "The payment");
+    }
+
+    [Fact]
     public void Whoever_taps_where_the_chapter_switcher_shows_itself_reads_on_and_pays_nothing()
     {
         _game.OpenBook("sampler", 1);

@@ -49,6 +49,23 @@ public sealed class ReadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void Looks_are_not_taken_by_a_tap_that_was_meant_for_the_loading_picture()
+    {
+        _game.EnterMenu();
+        UIManager.Instance!.OpenBook("sampler", BookOpening.Next("sampler"));
+        Stage.Until(() => World.FindComponent<BookLoadingScreenController>() is { HasLeft: true }, what: "The first question");
+        var window = World.FindComponent<ChooseLookWindow>()!;
+        var question = window.Title.Text;
+        foreach (var isTaken in (bool[])[false, true])
+        {
+            Stage.Run(0.5f);
+            Stage.Tap(window.AcceptButton.Rect.ScreenPosition);
+            Stage.Run(0.5f);
+            Assert.Equal(isTaken, window.Title.Text != question);
+        }
+    }
+
+    [Fact]
     public void A_tap_passes_no_line_unread()
     {
         Begin();
@@ -124,6 +141,28 @@ public sealed class ReadingScreenTests : IDisposable
         {
             Stage.Tap(place);
             Stage.Run(pause);
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 0.3f, 0.7f)]
+    [InlineData(false, 1.9f, 2.5f)]
+    public void A_free_answer_is_for_whoever_aims_at_it_and_a_little_later_for_whoever_taps_on(bool aims, float earliest, float latest)
+    {
+        const string answer = "To the cellar.";
+        Begin();
+        _game.ReadUntil(answer);
+        var place = World.FindComponents<Label>().First(label => label.Text == answer).Owner.Rect.ScreenPosition;
+        _game.OpenBook("sampler", chapter: 1);
+        while (!Stage.Texts.Contains(answer)) TapOn(aims ? TestGame.Anywhere : place);
+        var start = Clock.RealTime;
+        while (Stage.Texts.Contains(answer)) TapOn(place);
+        Assert.InRange(Clock.RealTime - start, earliest, latest);
+
+        void TapOn(Vector2 point)
+        {
+            Stage.Run(0.4f);
+            Stage.Tap(point);
         }
     }
 

@@ -4,16 +4,11 @@ namespace Velmora.Game.Services.DeviceStore;
 internal static class PaymentSheet
 {
     /// <param name="answered">Hears whether the player pays.</param>
-    public static void Ask(StoreProduct product, Action<bool> answered)
-    {
-        ButtonTemplateConfig[] answers =
+    public static void Ask(StoreProduct product, Action<bool> answered) => UIManager.CreateInfoPopUp(
+        new InfoConfig(Localiz.G("PretendPaymentText"), Localiz.G("PretendPaymentTitle").Replace("{0}", Localiz.ToRead(product.PriceText)),
         [
-            new(() => answered(true), Localiz.G("PretendPaymentPay")),
-            new(() => answered(false), Localiz.G("PretendPaymentCancel")),
-        ];
-        var title = Localiz.G("PretendPaymentTitle").Replace("{0}", Localiz.ToRead(product.PriceText));
-        var sheet = UIManager.CreateInfoPopUp(new InfoConfig(Localiz.G("PretendPaymentText"), title, answers) { actionToAdOnHide = () => answered(false) });
-        // It opens under the pointer: a second tap on the pack is no answer.
-        sheet?.Owner.Add(new Deliberate { TimeToRead = 1 });
-    }
+            new ButtonTemplateConfig(() => answered(true), Localiz.G("PretendPaymentPay")),
+            new ButtonTemplateConfig(() => answered(false), Localiz.G("PretendPaymentCancel")),
+        ])
+        { actionToAdOnHide = () => answered(false), MustBeRead = true });
 }

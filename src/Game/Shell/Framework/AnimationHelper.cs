@@ -34,7 +34,13 @@ public static class AnimationHelper
     public static IEnumerator SlideIn(Placement rect, DirectionEnum Direction, float Speed, Signal<Page>? OnEnd, Page page)
     {
         var start = -Way(Direction);
-        return Run(t => rect.AnchoredPosition = start * (1 - t), Speed, OnEnd, page);
+        return Run(Move, Speed, OnEnd, page);
+
+        void Move(float t)
+        {
+            rect.AnchoredPosition = start * (1 - t);
+            page.Owner.ComeInSight();
+        }
     }
 
     public static IEnumerator SlideOut(Placement rect, DirectionEnum Direction, float Speed, Signal<Page>? OnEnd, Page page)

@@ -186,6 +186,7 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         {
             loadingCover?.Hide();
             firstStory?.Hide();
+            World.FindComponent<Story.Screen.UIController>()?.Owner.ComeInSight();
         });
         foreach (var page in _pagesToSwitchOnReading) page.Hide();
     }

@@ -31,6 +31,9 @@ public sealed class InfoConfig
     /// <summary>None gives one "OK" button.</summary>
     public ButtonTemplateConfig[]? buttonTemplateConfig { get; set; }
 
+    /// <summary>It takes no answer before it can have been read, as an answer takes money or can't be taken back.</summary>
+    public bool MustBeRead { get; init; }
+
     /// <summary>Runs after the pop-up was closed by "OK", its cross or a tap beside it, not after one of the buttons above.</summary>
     public Action? actionToAdOnHide { get; set; }
 }

@@ -26,6 +26,7 @@ public sealed class InfoPopUpHandler : BaseUnit
         if (data is not InfoConfig config) throw new ArgumentException("InfoConfig for InfoPopUp is Null!");
         SetText(config.title, config.message);
         messageTMP.Alignment = config.textAlignmentOptions;
+        if (config.MustBeRead) Owner.Add(new Deliberate { TimeToRead = 1 });
         closeButton.Clicked.Add(Close);
         besideButton.Clicked.Add(Close);
 

@@ -60,7 +60,8 @@ public sealed partial class SettingsPopUp
     [
         new ButtonTemplateConfig(() => { }, Localiz.G("AskWindowNoButton")),
         new ButtonTemplateConfig(yes, Localiz.G("AskWindowYesButton")),
-    ]));
+    ])
+    { MustBeRead = true });
 
     private static void ResetProgress()
     {

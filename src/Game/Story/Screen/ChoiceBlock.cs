@@ -8,9 +8,6 @@ internal sealed class ChoiceBlock : Component
     /// <summary>Somebody who taps through the story must not choose by accident.</summary>
     private const double GuardSeconds = 0.35;
 
-    /// <summary>By then also somebody who taps on and on has seen the options.</summary>
-    private const double LongestGuardSeconds = 2.5;
-
     private readonly List<ChoiceOption> _options = [];
     private double _shownAt;
     private bool _isSeen;
@@ -91,6 +88,6 @@ internal sealed class ChoiceBlock : Component
     private bool TakesTap()
     {
         var age = Clock.RealTime - _shownAt;
-        return age >= GuardSeconds && (_isSeen || age >= LongestGuardSeconds);
+        return age >= GuardSeconds && (_isSeen || Deliberate.IsAimed || age >= Deliberate.TimeToStop);
     }
 }

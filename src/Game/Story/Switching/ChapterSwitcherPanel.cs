@@ -131,6 +131,7 @@ public sealed class ChapterSwitcherPanel : Component
         for (var t = 0f; t < 1; t += Clock.Delta * SlideSpeed)
         {
             _root.Rect.AnchoredPosition = new Vector2(float.Lerp(start, target, t * t * (3 - 2 * t)), y);
+            _root.ComeInSight();
             yield return null;
         }
 
