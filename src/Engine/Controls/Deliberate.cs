@@ -40,7 +40,7 @@ public sealed class Deliberate : Component
     {
         if (target is null) return false;
         var row = _row.With(target, position);
-        var (seenSince, timeToRead) = (0.0, 0.0);
+        var (seenSince, timeToRead) = (row.UncoveredAt, 0.0);
         for (var item = target; item is not null; item = item.Parent)
         {
             seenSince = Math.Max(seenSince, item.InSightSince);
@@ -49,8 +49,7 @@ public sealed class Deliberate : Component
 
         // Whoever taps on while it can't be had doesn't mean the moment in which it can. Whoever has waited for that does.
         if (row.Before > 0 && target.Get<Button>() is { } button) seenSince = Math.Max(seenSince, button.UsableSince);
-        var seenFor = Math.Min(Clock.RealTime - seenSince, Clock.UnscaledTime - row.UncoveredAt);
-        return timeToRead > 0 && seenFor < (row.Before < Habit ? timeToRead : TimeToStop);
+        return timeToRead > 0 && Clock.RealTime - seenSince < (row.Before < Habit ? timeToRead : TimeToStop);
     }
 
     internal static void Reset() => _row = default;
@@ -58,7 +57,7 @@ public sealed class Deliberate : Component
     /// <summary>Taps that follow each other at one place.</summary>
     /// <param name="Target">What the last one was meant for.</param>
     /// <param name="Before">How many were meant for something else.</param>
-    /// <param name="UncoveredAt">When one of them took away what lay over this place.</param>
+    /// <param name="UncoveredAt">When something left that lay over this place and was tapped.</param>
     private readonly record struct Row(SceneObject? Target, Vector2 Position, double Time, int Taps, int Before, double UncoveredAt)
     {
         public Row With(SceneObject? target, Vector2 position)
@@ -68,7 +67,10 @@ public sealed class Deliberate : Component
             var next = new Row(target, position, Clock.UnscaledTime, Taps + 1, Before, UncoveredAt);
             if (Clock.UnscaledTime - Time >= Pause || Vector2.Distance(position, Position) >= Reach) return next with { Taps = 1, Before = 0, UncoveredAt = 0 };
             if (target == Target) return next;
-            return next with { Before = Taps, UncoveredAt = Target is { IsActiveInTree: false } ? Time : UncoveredAt };
+            if (Target is { IsActiveInTree: false }) next = next with { UncoveredAt = Target.InSightSince };
+            // What leaves lets taps through, and still hides what lies behind.
+            else if (Target?.Reacts() == false) next = next with { UncoveredAt = Clock.RealTime };
+            return next with { Before = Taps };
         }
     }
 }

@@ -162,6 +162,7 @@ internal static class Life
         static void Forget(SceneObject item)
         {
             item.IsLive = item.IsActiveInTree = false;
+            item.InSightSince = Clock.RealTime;
             foreach (var child in item.Children) Forget(child);
         }
 

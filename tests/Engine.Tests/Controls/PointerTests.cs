@@ -177,6 +177,30 @@ public sealed class PointerTests : IDisposable
         Assert.Contains("price clicked", Take());
     }
 
+    /// <param name="tapsThrough">On the window while it fades.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_lay_under_a_window_can_be_read_when_that_has_gone(bool tapsThrough)
+    {
+        var (price, window, group) = (Area("price"), Area("window"), new FadeGroup());
+        price.Add(new Deliberate());
+        window.Add(group);
+        window.Need<PointerArea>().Clicked.Add(_ => group.Interactable = group.TakesInput = false);
+        World.Add(price, window);
+        _stage.Run(3);
+        _stage.Tap(Middle);
+        _stage.Run(0.5f);
+        if (tapsThrough) _stage.Tap(Middle);
+        window.Destroy();
+        _stage.Run(0.4f);
+        _stage.Tap(Middle);
+        Assert.DoesNotContain("price clicked", Take());
+        _stage.Run(0.3f);
+        _stage.Tap(Middle);
+        Assert.Contains("price clicked", Take());
+    }
+
     [Fact]
     public void What_could_not_be_clicked_for_a_while_is_no_bargain_for_whoever_taps_on()
     {
