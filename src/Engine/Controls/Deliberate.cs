@@ -9,6 +9,9 @@ namespace Velmora.Engine.Controls;
 /// </summary>
 public sealed class Deliberate : Component
 {
+    /// <summary>Seconds by which also somebody who taps out of habit has seen what came.</summary>
+    public const double TimeToStop = 2;
+
     /// <summary>Seconds after which a tap isn't one more of a row. Told by the time of frames, as a slow one may hide taps.</summary>
     private const double Pause = 1.2;
 
@@ -17,9 +20,6 @@ public sealed class Deliberate : Component
 
     /// <summary>So many taps on something else are a habit.</summary>
     private const int Habit = 3;
-
-    /// <summary>Seconds by which also somebody who taps out of habit has seen what came.</summary>
-    public const double TimeToStop = 2;
 
     private static Row _row;
 
