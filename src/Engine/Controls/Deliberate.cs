@@ -9,8 +9,11 @@ namespace Velmora.Engine.Controls;
 /// </summary>
 public sealed class Deliberate : Component
 {
-    /// <summary>Seconds by which also somebody who taps out of habit has seen what came.</summary>
-    public const double TimeToStop = 2;
+    /// <summary>
+    /// Seconds by which also somebody who taps out of habit has seen what came. Something new mostly comes right after a tap: with a full 2
+    /// seconds, whoever taps on in step would just miss them, and wait for one more.
+    /// </summary>
+    public const double TimeToStop = 1.8;
 
     /// <summary>Seconds after which a tap isn't one more of a row. Told by the time of frames, as a slow one may hide taps.</summary>
     private const double Pause = 1.2;

@@ -136,7 +136,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, 0.9f, 0, 1)]
+    [InlineData(4, 0.8f, 0, 1)]
     [InlineData(4, 1.3f, 0, 3)]
     [InlineData(4, 0.9f, 100, 3)]
     [InlineData(1, 0.9f, 0, 3)]

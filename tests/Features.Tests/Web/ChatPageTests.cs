@@ -31,7 +31,7 @@ public sealed class ChatPageTests
         """;
 
     [Theory]
-    [InlineData(3, "[[600, 0], [1200, 0], [1800, 0], [2100, 0], [2200, 0]]", 4)]
+    [InlineData(3, "[[600, 0], [1200, 0], [1700, 0], [1900, 0], [2000, 0]]", 4)]
     [InlineData(3, "[[800, 90], [1300, 90], [1400, 90]]", 2)]
     [InlineData(2, "[[300, 0], [600, 0], [900, 0], [1300, 0], [1400, 0]]", 4)]
     public void A_price_is_paid_once_it_can_have_been_read_and_by_whoever_taps_on_to_hurry_a_little_later(int before, string taps, int sellingTap)

@@ -146,7 +146,7 @@ public sealed class ReadingScreenTests : IDisposable
 
     [Theory]
     [InlineData(true, 0.3f, 0.7f)]
-    [InlineData(false, 1.9f, 2.5f)]
+    [InlineData(false, 1.7f, 2.3f)]
     public void A_free_answer_is_for_whoever_aims_at_it_and_a_little_later_for_whoever_taps_on(bool aims, float earliest, float latest)
     {
         const string answer = "To the cellar.";

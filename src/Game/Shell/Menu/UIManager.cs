@@ -186,9 +186,13 @@ public sealed partial class UIManager : MonoSingleton<UIManager>
         {
             loadingCover?.Hide();
             firstStory?.Hide();
-            World.FindComponent<Story.Screen.UIController>()?.Owner.ComeInSight();
+            ShowStory();
         });
+        loadingCover?.PostHideAction.Add(_ => ShowStory());
         foreach (var page in _pagesToSwitchOnReading) page.Hide();
+
+        // Taps reach it while the cover fades, and it can be read when that has gone.
+        static void ShowStory() => World.FindComponent<Story.Screen.UIController>()?.Owner.ComeInSight();
     }
 
     private IEnumerator OfferOnBareMenu()
