@@ -54,6 +54,8 @@ public sealed partial class AIChatWebView
             new SceneObject("Page", Place.Stretch(0, BottomMargin + (_isAiChat ? ChatAiNotice.Height : 0), 0, HeaderHeight))
             {
                 _web,
+                // A page that sells doesn't know that a window lay over it.
+                new Deliberate(),
                 _cover.Screen,
             },
             new SceneObject(CloseButton.Name, Place.At(1, 1, CrossSize, CrossSize, -Spacing.Normal, -(HeaderHeight - CrossSize) / 2)) { cross, close },

@@ -51,6 +51,27 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void Taps_that_close_a_window_over_the_chat_buy_nothing_in_it()
+    {
+        ChatAgeGate.Confirm();
+        Stage.Tap("Chat");
+        AwaitPage();
+        Stage.Run(2);
+        UIManager.Say("A notice.");
+        Stage.Run(2);
+        var place = World.FindComponents<Label>().Single(label => label.Text == "OK").Owner.Rect.ScreenPosition;
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Stage.Tap(place);
+            Stage.Run(0.7f);
+        }
+
+        Assert.DoesNotContain(_browser.Commands, command => command.Contains("touchStart"));
+        Stage.Tap(place);
+        Assert.Contains(_browser.Commands, command => command.Contains("touchStart"));
+    }
+
+    [Fact]
     public void The_tab_tapped_in_the_chat_opens_it_anew_and_stays_lit()
     {
         ChatAgeGate.Confirm();
