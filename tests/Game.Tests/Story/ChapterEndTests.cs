@@ -46,6 +46,21 @@ public sealed class ChapterEndTests : IDisposable
     }
 
     [Fact]
+    public void One_tap_too_many_at_the_end_of_a_chapter_pays_for_nothing()
+    {
+        ReadChapter(1);
+        var tickets = Tickets;
+        _game.Reader.EndCurrentChapter(isEndBook: false);
+        _game.Stage.UntilText("Continue");
+        _game.Stage.Run(0.5f);
+        _game.Stage.Tap(World.FindComponents<Label>().Single(label => label.Text == "Continue").Owner.Rect.ScreenPosition);
+        _game.Stage.Run(3);
+        Assert.Equal(tickets, Tickets);
+        _game.Stage.Tap("Continue");
+        _game.Stage.Until(() => Tickets == tickets - 1, what: "The next chapter");
+    }
+
+    [Fact]
     public void Whoever_taps_on_at_the_end_of_a_chapter_goes_on_when_they_have_seen_it()
     {
         // Where "Continue" comes.
