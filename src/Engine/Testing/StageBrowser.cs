@@ -28,6 +28,9 @@ public sealed class StageBrowser
     /// <summary>The document that a server of the game has sent for it.</summary>
     public string Html { get; private set; } = "";
 
+    /// <summary>One page gives way to the next, and the browser films neither.</summary>
+    public bool IsBetweenPages { get; set; }
+
     /// <summary>What the game has run in the page since it was opened.</summary>
     public IReadOnlyList<string> Scripts
     {
@@ -96,6 +99,8 @@ public sealed class StageBrowser
         lock (_gate) _commands.Add($"{method} {given}");
         switch (method)
         {
+            case "Page.startScreencast" when IsBetweenPages:
+                return Task.FromException<JsonElement>(new InvalidOperationException("Not attached to an active page"));
             case "Target.setAutoAttach" when session is null:
                 Tell("Target.attachedToTarget", new { sessionId = Session, targetInfo = new { type = "page", targetId = "frame" } }, session: "");
                 break;

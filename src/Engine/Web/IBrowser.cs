@@ -18,7 +18,8 @@ internal interface IBrowser : IDisposable
     Task<JsonElement> Ask(string method, object? details = null, string? session = null);
 
     /// <summary>The same where nobody needs the answer.</summary>
-    async void Tell(string method, object? details = null, string? session = null)
+    /// <param name="refused">On a worker, when the browser refuses it.</param>
+    async void Tell(string method, object? details = null, string? session = null, Action? refused = null)
     {
         try
         {
@@ -27,6 +28,7 @@ internal interface IBrowser : IDisposable
         catch (InvalidOperationException refusal)
         {
             Log.Info($"[Web] {method}: {refusal.Message}");
+            refused?.Invoke();
         }
         catch (IOException)
         {

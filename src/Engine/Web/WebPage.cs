@@ -12,7 +12,7 @@ internal sealed partial class WebPage
     private readonly IBrowser _browser;
     private readonly WebView _view;
     private readonly ConcurrentDictionary<(string Session, int Context), string> _origins = new();
-    private readonly List<(string Method, object? Details)> _early = [];
+    private readonly List<Action> _early = [];
     private string _session = "";
     private string _mainFrame = "";
     private string _address = "";
@@ -45,13 +45,15 @@ internal sealed partial class WebPage
     }
 
     /// <summary>Sends a command to the page, or as soon as there is one.</summary>
-    public void Tell(string method, object? details = null)
+    public void Tell(string method, object? details = null, Action? refused = null)
     {
         lock (_early)
         {
-            if (_session.Length > 0) _browser.Tell(method, details, _session);
-            else _early.Add((method, details));
+            if (_session.Length > 0) Send();
+            else _early.Add(Send);
         }
+
+        void Send() => _browser.Tell(method, details, _session, refused);
     }
 
     /// <summary>Tells the page in the browser's own way whether anybody sees it.</summary>
@@ -235,7 +237,7 @@ internal sealed partial class WebPage
         lock (_early)
         {
             _session = session;
-            foreach (var (method, details) in _early) _browser.Tell(method, details, session);
+            foreach (var send in _early) send();
             _early.Clear();
         }
 

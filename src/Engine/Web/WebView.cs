@@ -214,7 +214,10 @@ public sealed partial class WebView : Graphic
     {
         _page?.Tell("Page.stopScreencast");
         // One picture at a time: of several that the browser packs at once, an older one may come last, and stay.
-        if (IsSeen) _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, maxFramesInFlight = 1, sendLastFrame = true });
+        if (IsSeen) _page?.Tell("Page.startScreencast", new { format = "jpeg", quality = 90, maxFramesInFlight = 1, sendLastFrame = true }, TryLater);
+
+        // The browser films neither page in the moment in which one gives way to the next.
+        void TryLater() => MainThread.Post(() => _filmAnewAt = Clock.RealTime + Calm);
     }
 
     private async Task WatchEnd(IBrowser browser)

@@ -160,6 +160,20 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
+    public void A_page_is_filmed_as_soon_as_the_browser_can()
+    {
+        _browser.IsBetweenPages = true;
+        _view.Open("https://web.example/");
+        _stage.Run(1);
+        _browser.IsBetweenPages = false;
+        var tries = Tries();
+        _stage.Run(2);
+        Assert.Equal(tries + 1, Tries());
+
+        int Tries() => _browser.Commands.Count(command => command.StartsWith("Page.startScreencast"));
+    }
+
+    [Fact]
     public void A_question_that_nobody_hears_is_declined()
     {
         _view.Open("https://web.example/");
