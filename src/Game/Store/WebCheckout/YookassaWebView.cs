@@ -125,7 +125,10 @@ public sealed partial class YookassaWebView : Component, IBackTarget
     private void OnLoaded()
     {
         // What comes after a failure is an empty sheet.
-        if (!_hasFailed) _cover.Lift();
+        if (_hasFailed) return;
+        // "Pay" may lie where the player has just tapped.
+        if (_cover.Screen.Active) Page.Owner.ComeInSight();
+        _cover.Lift();
     }
 
     private void OnFailed(WebTrouble trouble)

@@ -21,7 +21,11 @@ internal static class YookassaWebViewTemplate
             new SceneObject("Title", Place.Top(BarHeight, side: Spacing.Touch + Spacing.Wide)) { new Label { Text = Localiz.G("PaymentTitle"), Style = Styles.Heading, MinSize = 26, MaxLines = 1 } },
             Corner(CloseButton.Name, 1, "UI/close", view.HideView),
         },
-        new SceneObject("Page", Place.Bottom(PageHeight)) { view.Page, cover },
+        new SceneObject("Page", Place.Bottom(PageHeight))
+        {
+            new SceneObject("View", Place.Stretch()) { view.Page, new Deliberate { TimeToRead = 1 } },
+            cover,
+        },
     };
 
     /// <param name="side">0 for the left corner of the bar, 1 for the right.</param>

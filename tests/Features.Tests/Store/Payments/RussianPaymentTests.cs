@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 using Velmora.Backend.Server;
 using Velmora.Game.Store.Native;
@@ -44,6 +45,13 @@ public sealed class RussianPaymentTests : IDisposable
         _game.Stage.Run(1);
         _game.Stage.Tap("99 руб.");
         OpenPage();
+        foreach (var isRead in (bool[])[false, true])
+        {
+            _game.Stage.Tap(new Vector2(540, 400));
+            Assert.Equal(isRead, _browser.Commands.Any(command => command.Contains("touchStart")));
+            _game.Stage.Run(1);
+        }
+
         Order("offer_first");
         PayOnPage();
         _game.Stage.UntilText("It’s all yours");
