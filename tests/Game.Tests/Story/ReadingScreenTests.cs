@@ -299,6 +299,25 @@ public sealed class ReadingScreenTests : IDisposable
         Assert.Equal(hearts, _game.Hearts);
     }
 
+    [Fact]
+    public void The_price_of_an_outfit_that_has_just_come_is_read_first()
+    {
+        _game.EnterMenu();
+        ServerBookData.GetBook("sampler")!.IsFullGrowthHero = true;
+        Begin();
+        _game.ReadUntil("Choose your outfit");
+        var hearts = _game.Hearts;
+        var wardrobe = World.Find("Wardrobe")!;
+        var place = wardrobe.Child("AcceptButton").Child("Text").Rect.ScreenPosition;
+        Stage.Tap(wardrobe.FindBelow("Left")!);
+        foreach (var paid in (int[])[0, 25])
+        {
+            Stage.Run(0.4f);
+            Stage.Tap(place);
+            Assert.Equal(hearts - paid, _game.Hearts);
+        }
+    }
+
     private void Begin(string name = "Ada")
     {
         _game.OpenBook("sampler");

@@ -62,6 +62,8 @@ internal sealed class WardrobeWindow : Component
         AcceptPicture.Sprite = _skin!.ChoiceButton(offer.Currency) ?? AcceptPicture.Sprite;
         AcceptPicture.Color = offer.IsLocked ? ChoiceOption.Locked : Color.White;
         PremiumValue.Text = offer.Number;
+        // With more than one outfit in sight, all prices are.
+        if (offer.Number.Length > 0 && Variants.ShowsOne) AcceptButton.Owner.ComeInSight();
         AcceptText.Rect.OffsetMax = AcceptText.Rect.OffsetMax with { X = offer.Number.Length > 0 ? -104 : -24 };
     }
 }
