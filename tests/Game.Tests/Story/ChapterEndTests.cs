@@ -84,6 +84,25 @@ public sealed class ChapterEndTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whoever_is_too_young_for_the_chat_stays_at_the_end_of_the_chapter()
+    {
+        _game.Stage.Browser = new StageBrowser();
+        ReadChapter(1);
+        _game.Reader.EndCurrentChapter(isEndBook: false);
+        _game.Stage.Run(4);
+        foreach (var answer in (string[])["No", "Yes"])
+        {
+            _game.Stage.Tap(World.FindComponent<EndChapterHandler>()!.chatOnlineButton.Owner);
+            _game.Stage.Run(1);
+            _game.Stage.Tap(Localiz.G($"chat_age_gate_{answer.ToLowerInvariant()}"));
+            _game.Stage.Run(2);
+            Assert.Equal(answer == "No", World.FindComponent<EndChapterHandler>() is not null);
+        }
+
+        _game.Stage.Until(() => AIChatWebView.CurrentInstance is not null, 60, "The chat");
+    }
+
     [Theory]
     [InlineData(1, "Next chapter")]
     [InlineData(2, "Start reading")]

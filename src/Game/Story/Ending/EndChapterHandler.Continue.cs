@@ -43,6 +43,8 @@ public sealed partial class EndChapterHandler
     private IEnumerator ContinueAfterVipCheck()
     {
         while (!_leavingChapter && !UIManager.Instance!.ActiveVipInHud && VipServerSync.StoreStatus == StoreCheck.Checking) yield return null;
+        // Whoever is asked for their age may be about to leave for the chat.
+        while (!_leavingChapter && !IsForemost) yield return null;
         _waitingForVip = false;
         if (_leavingChapter) yield break;
 

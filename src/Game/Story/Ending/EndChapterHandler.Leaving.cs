@@ -5,6 +5,7 @@ namespace Velmora.Game.Story.Ending;
 public sealed partial class EndChapterHandler
 {
     private const double ChatPatienceInSeconds = 60;
+    private const string ChatSource = "chapter_end";
 
     /// <summary>Brings the blocks in, one after the other.</summary>
     public IEnumerator ShowUnits()
@@ -27,11 +28,18 @@ public sealed partial class EndChapterHandler
     private void ToOpenChat()
     {
         if (_leavingChapter) return;
+        if (AIChatWebView.IsAvailable() && !ChatAgeGate.IsConfirmed)
+        {
+            // Whoever is too young for it stays.
+            ChatAgeGate.Run(ToOpenChat, ChatSource, () => { });
+            return;
+        }
+
         HideAndExit(requestReview: false);
         var deadline = Clock.RealTime + ChatPatienceInSeconds;
         Greetings.Add(Greeting.Chat, () =>
         {
-            if (Clock.RealTime < deadline) TriggerMediator.OpenChatTab("chapter_end");
+            if (Clock.RealTime < deadline) TriggerMediator.OpenChatTab(ChatSource);
         });
     }
 

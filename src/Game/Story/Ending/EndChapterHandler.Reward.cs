@@ -82,7 +82,7 @@ public sealed partial class EndChapterHandler
         Greetings.Add(Greeting.Thanks, ShowGift);
         yield return Wait.RealSeconds(1);
         // The player may be watching a film by now.
-        while (!_leavingChapter && Overlays.Top?.Get<EndChapterHandler>() != this) yield return null;
+        while (!_leavingChapter && !IsForemost) yield return null;
         if (_leavingChapter) yield break;
         Greetings.NoteWindow();
         ShowGift();

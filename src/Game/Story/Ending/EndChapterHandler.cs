@@ -27,6 +27,9 @@ public sealed partial class EndChapterHandler : BaseUnit, IBackTarget
     public static EndChapterHandler? CreateEndChapter() =>
         PrefabFactory.CreateBaseUnit(UIUnitsNames.EndChapterPage, PrefabFactory.parentPopUp) as EndChapterHandler;
 
+    /// <summary>Nothing lies over it, such as a film or a question.</summary>
+    private bool IsForemost => Overlays.Top?.Get<EndChapterHandler>() == this;
+
     /// <summary>Ends the chapter, see <see cref="ChapterEnd.Reach"/>, and fills the page.</summary>
     public override Page SetValues(object? data)
     {
